@@ -89,5 +89,5 @@ test('an invitation that comes over a squad’s picks shows there, and then the 
   const typeId = findSquad(world, SQUADS.inviting)!.league.league_id;
   ask(world, 'league', { requester, requestee, typeId });
   await press(page, 'JOIN');
-  await expect(page.getByText('No contests for the selected filters')).toBeVisible();
+  await expect(page.getByText('No contests yet')).toBeVisible();
 });

@@ -5,8 +5,6 @@ import type { Season } from './season';
 import { fantasyPoints, hasLeagues, usualScoring } from './stats';
 import type { Player, Stats } from './types';
 
-export const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
-
 const SOURCES = ['rotowire', 'fantasy_pros', 'rotoballer'];
 
 /** By the share of his usual points that a player has reached, the best first. */

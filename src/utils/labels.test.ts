@@ -1,5 +1,6 @@
 import { animateValue } from './animate_value';
 import { sliceIntoChunks, truncateArrayOfStrings } from './shorten_lists';
+import { counted } from './text';
 import { getAbbreviatedChannelName } from './tv_networks';
 
 test.each([
@@ -42,4 +43,14 @@ test.each([
   jest.advanceTimersByTime(10_000);
   jest.useRealTimers();
   expect(onStep.mock.calls).toEqual(steps);
+});
+
+test.each([
+  [counted(0, 'team'), '0 teams'],
+  [counted(1, 'team'), '1 team'],
+  [counted('1', 'JOIN REQUEST'), '1 JOIN REQUEST'],
+  [counted(2, 'JOIN REQUEST'), '2 JOIN REQUESTS'],
+  [counted(3, 'refresh', 'refreshes'), '3 refreshes'],
+])('%s is written %s', (text, expected) => {
+  expect(text).toBe(expected);
 });

@@ -69,6 +69,17 @@ export function formatTimer(seconds: number | null | undefined): string {
 export const toHex = (bytes: ArrayLike<number>) =>
   Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 
+/** The word for so many: 1, "team" → "team"; 2, "TEAM" → "TEAMS". Other plurals are given. */
+export const pluralOf = (
+  count: number | string,
+  noun: string,
+  plural = noun + (noun === noun.toUpperCase() ? 'S' : 's'),
+): string => (Number(count) === 1 ? noun : plural);
+
+/** "1 team", "0 teams". */
+export const counted = (count: number | string, noun: string, plural?: string): string =>
+  `${count} ${pluralOf(count, noun, plural)}`;
+
 interface GraphQLOperation {
   operationType: string | null;
   operationName: string | null;

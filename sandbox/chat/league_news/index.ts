@@ -27,8 +27,8 @@ const newEntries = (before: Record<string, string>, after: Record<string, string
 
 /** What happens in a league is told in its chat. */
 export const leagueNews: Domain['hears'] = {
-  member_joined: (world, { state, member }) => postNews(world, state, joinNews(member)),
-  member_left: (world, { state, member }) => postNews(world, state, leaveNews(member)),
+  member_joined: (world, { state, member }) => postNews(world, state, joinNews(state, member)),
+  member_left: (world, { state, member }) => postNews(world, state, leaveNews(state, member)),
 
   member_metadata_changed(world, { state, member, before }) {
     for (const [key] of newEntries(before, member.metadata)) {

@@ -32,11 +32,13 @@ const nameOf = (member?: LeagueUser) => member?.display_name ?? 'Somebody';
 
 const playerOf = (world: World, playerId: string) => snapshotsOf(world, [playerId])[playerId];
 
-export const joinNews = (member: LeagueUser) =>
-  news('join_league', `${nameOf(member)} has joined the league!`);
+const kindOf = ({ league }: LeagueState) => (league.sport === 'lounge' ? 'squad' : 'league');
 
-export const leaveNews = (member: LeagueUser) =>
-  news('leave_league', `${nameOf(member)} has left the league.`);
+export const joinNews = (state: LeagueState, member: LeagueUser) =>
+  news('join_league', `${nameOf(member)} has joined the ${kindOf(state)}!`);
+
+export const leaveNews = (state: LeagueState, member: LeagueUser) =>
+  news('leave_league', `${nameOf(member)} has left the ${kindOf(state)}.`);
 
 export const teamNameNews = (member: LeagueUser) =>
   news('team_name_update', `${nameOf(member)} has a new team name.`, {

@@ -64,7 +64,7 @@ function seedChat(
     },
   };
 
-  for (const member of state.members.values()) scene.tell(joinNews(member));
+  for (const member of state.members.values()) scene.tell(joinNews(state, member));
   const firstTalk = draw(BANTER.length);
   for (let talk = 0; talk < talks; talk += 1) {
     time = now - 2 * ENDING - (FIRST_TALK * (talks - 1 - talk)) / talks - draw(6 * HOUR);

@@ -1,6 +1,6 @@
 import { hasStarted } from '@/rules/games/game_data';
+import { counted } from '@/utils/text';
 import { isHalftime, readGameClock } from '../game_clock';
-import { counted } from '../news';
 import { fullName } from '../players';
 import type { GameView } from '../sport';
 import type { Player, Stats } from '../types';

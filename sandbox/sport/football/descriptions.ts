@@ -1,6 +1,6 @@
+import { counted } from '@/utils/text';
 import { hashText } from '../../random';
 import { isHalftime, readGameClock } from '../game_clock';
-import { counted } from '../news';
 import type { GameView, Scoring } from '../sport';
 import type { Player, Stats } from '../types';
 import { GAME_SECONDS, type Snap, type Spot } from './simulate_game';
@@ -106,7 +106,7 @@ export const describePlay = (snap: Snap) => ({
 });
 
 const describeCatches = ({ rec = 0, rec_yd = 0 }) =>
-  `caught ${rec} ${rec === 1 ? 'pass' : 'passes'} for ${counted(rec_yd, 'yard')}`;
+  `caught ${counted(rec, 'pass', 'passes')} for ${counted(rec_yd, 'yard')}`;
 
 const SUMMARIES: Record<string, (stats: Stats) => string> = {
   QB: ({ pass_yd = 0, pass_td = 0 }) =>

@@ -1,5 +1,5 @@
 import { hasStarted } from '@/rules/games/game_data';
-import { counted } from '../news';
+import { counted } from '@/utils/text';
 import { fullName } from '../players';
 import type { GameView } from '../sport';
 import type { Player, Stats } from '../types';

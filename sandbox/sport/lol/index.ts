@@ -1,5 +1,5 @@
+import { counted } from '@/utils/text';
 import { hashText } from '../../random';
-import { counted } from '../news';
 import { makeUpPlayers } from '../players';
 import type { Box, Sport, Team } from '../sport';
 import { ROLES } from './champions';

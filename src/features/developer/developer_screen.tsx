@@ -55,6 +55,7 @@ function Settings() {
       <HorizontalOptionSelector
         contentContainerStyle={styles.tabs}
         items={TABS}
+        label="Settings"
         onSelected={setSelectedTab}
         selectedColor="#346AE0"
         selectedTextColor="white"

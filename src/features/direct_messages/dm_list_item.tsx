@@ -7,6 +7,7 @@ import {
 } from '@/rules/messages';
 import { PARENT_TYPE } from '@/state/comment';
 import { DM_TYPE, type Dm, getDmTitle, hideDm, isDmUnread, pickShownUsers } from '@/state/dm';
+import { isAuthorHidden } from '@/state/local_data';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
 import { createReceipt } from '@/state/read_receipt';
 import { Avatar, AvatarPair } from '@/ui/avatars';
@@ -34,6 +35,7 @@ export function DmListItem({ dm, leagueChatPanelId, ...item }: DmListItemProps) 
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
   const userId = useAppSelector((state) => state.auth.user?.user_id);
+  const isHidden = useAppSelector((state) => isAuthorHidden(state, dm.last_author_id ?? ''));
   const users = pickShownUsers(dm.recent_users, userId);
   const title = getDmTitle(dm, userId);
   const isUnread = isDmUnread(dm);
@@ -77,7 +79,7 @@ export function DmListItem({ dm, leagueChatPanelId, ...item }: DmListItemProps) 
       isUnread={isUnread}
       onLongPress={item.isAllowLongPressOptions ? showOptions : undefined}
       onPress={item.onPress ?? open}
-      text={getPreview(dm)}
+      text={isHidden ? 'Hidden message' : getPreview(dm)}
       time={dm.last_message_time}
     />
   );

@@ -64,11 +64,12 @@ export function TopicPresenceViewers({ topicId, vertical }: TopicPresenceViewers
     ...(presence?.metas[0] as Person | undefined),
     userId,
   }));
-  const rest = people.length - SHOWN;
+  const others = people.length - SHOWN;
+  const rest = others <= COUNTED ? others : Math.max(others, viewers);
   if (people.length === 0) return null;
   return (
     <View
-      aria-label={`${Math.max(people.length, viewers)} looking on`}
+      aria-label={`${Math.min(people.length, SHOWN) + Math.max(rest, 0)} looking on`}
       role="img"
       style={[styles.people, vertical && styles.column]}
     >
@@ -79,7 +80,7 @@ export function TopicPresenceViewers({ topicId, vertical }: TopicPresenceViewers
       ))}
       {rest > 0 && (
         <Bubble>
-          <AppText style={styles.rest}>{`+${rest <= COUNTED ? rest : viewers}`}</AppText>
+          <AppText style={styles.rest}>{`+${rest}`}</AppText>
         </Bubble>
       )}
     </View>

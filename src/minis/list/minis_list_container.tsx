@@ -102,7 +102,7 @@ const FirstHint = ({ children }: { children: ReactNode }) => (
     tooltipBorderColor="#8a3a17"
     tooltipKey="minis"
     tooltipSequenceNumber={MiniTooltipSequenceNumber.SportsAddons}
-    tooltipText="They only see what you let them see."
+    tooltipText="They know your leagues, and ask before they see your email or phone."
     tooltipTitle="Small apps, for your leagues"
     useModalTooltipWrapper
     width={useAppWindowDimensions().width - 20}

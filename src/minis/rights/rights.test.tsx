@@ -89,7 +89,16 @@ it('lets no mini use the rights of another, nor a notification outlast the sessi
 });
 
 it.each<[string, object, unknown[][]]>([
-  ['ScoreDetailScreen', { gameId: '7' }, [['ScoreDetailScreen', {}, 'ScoresTab']]],
+  [
+    'ScoreDetailScreen',
+    { gameId: '7', week: 3, headerButtonType: 'close', sport: {} },
+    [['ScoreDetailScreen', { gameId: '7', week: 3 }, 'ScoresTab']],
+  ],
+  [
+    'WebviewScreen',
+    { url: 'https://rules.example' },
+    [['FeedTab'], ['WebviewScreen', { url: 'https://rules.example' }]],
+  ],
   ['LeaguesIndexScreen', {}, [['LeaguesIndexScreen', {}, 'FantasyTab']]],
   [
     'LeaguesIndexScreen',

@@ -28,22 +28,34 @@ const openTradeCenter = (screen: RouteName) => (params: Params) => {
   setTimeout(() => open(screen, params), 1);
 };
 
-/** The screen opens as it is, whatever the mini gives it. */
-const openIn = (tab: TabName, screen: RouteName) => () => open(screen, {}, tab);
+/** Of what a mini sends along, a screen gets only these fields, and only texts and numbers. */
+const pick = (params: Params, fields: readonly string[]): Params =>
+  Object.fromEntries(
+    fields
+      .map((field) => [field, params[field]])
+      .filter(([, value]) => typeof value === 'string' || typeof value === 'number'),
+  );
+
+const openIn =
+  (tab: TabName, screen: RouteName, ...fields: string[]) =>
+  (params: Params) =>
+    open(screen, pick(params, fields), tab);
+
+const GAME = ['sport', 'seasonType', 'season', 'gameId', 'week', 'date'];
 
 const DESTINATIONS = new Map<string, (params: Params) => unknown>([
   ['LeftDrawer', () => openLeftPanel()],
   ['LeaguesIndexScreen', openLeague],
   ['LeaguesDetailScreen', () => openLeague({ leagueId: getMiniLeagueId(appStore.getState()) })],
   ['ScoreIndexScreen', openIn('ScoresTab', 'ScoreIndexScreen')],
-  ['ScoreDetailScreen', openIn('ScoresTab', 'ScoreDetailScreen')],
+  ['ScoreDetailScreen', openIn('ScoresTab', 'ScoreDetailScreen', ...GAME)],
   ['PicksIndexScreen', openIn('PicksTab', 'PicksIndexScreen')],
   ['FeedIndexScreen', openIn('FeedTab', 'FeedIndexScreen')],
   [
     'WebviewScreen',
-    () => {
+    (params) => {
       open('FeedTab');
-      open('WebviewScreen', {});
+      open('WebviewScreen', pick(params, ['url', 'title']));
     },
   ],
   ['ManageChannelsScreen', openIn('FeedTab', 'ManageChannelsScreen')],

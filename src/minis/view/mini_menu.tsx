@@ -45,10 +45,12 @@ interface MiniMenuProps {
   mini: Mini;
   /** The league that the mini is about. */
   leagueId?: string;
+  /** It is at work: when it first opens, the user is asked for its rights. */
+  asksForRights: boolean;
 }
 
-/** What the user can do about a mini. It also asks for the mini's rights when that first opens. */
-export function MiniMenu({ mini, leagueId }: MiniMenuProps) {
+/** What the user can do about a mini. */
+export function MiniMenu({ mini, leagueId, asksForRights }: MiniMenuProps) {
   const styles = themed.useThemedStyles();
   const { primaryText } = useAppTheme();
   const dispatch = useAppDispatch();
@@ -60,8 +62,8 @@ export function MiniMenu({ mini, leagueId }: MiniMenuProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks again when one of these changes
   useEffect(() => {
-    queryEntitlements({ dismissCallback: () => setHasAnswered(true) });
-  }, [mini.id, approved]);
+    if (asksForRights) queryEntitlements({ dismissCallback: () => setHasAnswered(true) });
+  }, [mini.id, approved, asksForRights]);
 
   function share() {
     const { id, name, description, version } = mini;

@@ -38,17 +38,16 @@ export function MiniViewScreen({ miniId, source }: MiniViewScreenProps) {
     if (isListed) AnalyticsTracker.mini_trackOpenMini(miniId, source);
   }, [isListed, miniId, source]);
 
-  if (mini && isOpen) {
+  if (mini) {
     return (
       <MiniContextProvider key={miniId}>
-        <OpenMini isTestCDN={!!environment.isMiniTestCDN} mini={mini} />
+        <KnownMini isOpen={isOpen} isTestCDN={!!environment.isMiniTestCDN} mini={mini} />
       </MiniContextProvider>
     );
   }
   const renderState = () => {
     if (hasFailed) return <FailedView onRetry={() => void retry()} />;
     if (!isLoaded) return <LoadingView />;
-    if (mini) return <EmptyView icon="today" title={`${mini.name} isn’t open right now`} />;
     return (
       <EmptyView
         icon="game-controller"
@@ -65,7 +64,14 @@ export function MiniViewScreen({ miniId, source }: MiniViewScreenProps) {
   );
 }
 
-function OpenMini({ mini, isTestCDN }: { mini: ListedMini; isTestCDN: boolean }) {
+interface KnownMiniProps {
+  mini: ListedMini;
+  /** The platform can switch a mini off. Its maker can still be told why he is missed. */
+  isOpen: boolean;
+  isTestCDN: boolean;
+}
+
+function KnownMini({ mini, isOpen, isTestCDN }: KnownMiniProps) {
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
   const { events, context } = useMiniContextProvider(true, mini);
@@ -87,12 +93,16 @@ function OpenMini({ mini, isTestCDN }: { mini: ListedMini; isTestCDN: boolean })
         rightContent={
           <>
             <MiniLeagueSelector mini={mini} />
-            <MiniMenu leagueId={context.league?.league_id} mini={mini} />
+            <MiniMenu asksForRights={isOpen} leagueId={context.league?.league_id} mini={mini} />
           </>
         }
       />
       <AboveTabBar>
-        <MiniHostView canReload={mini.category === MiniCategory.LOCAL_DEVELOPER} mini={mini} />
+        {isOpen ? (
+          <MiniHostView canReload={mini.category === MiniCategory.LOCAL_DEVELOPER} mini={mini} />
+        ) : (
+          <EmptyView icon="today" title={`${mini.name} isn’t open right now`} />
+        )}
       </AboveTabBar>
     </View>
   );

@@ -1,5 +1,6 @@
 import { type BySport, isFootball } from '@/constants/sports';
 import type { Score } from '@/core/services';
+import { counted } from '@/utils/text';
 import { formatDownAndDistance } from './field_position';
 import { getOccupiedBases, isBattingSide, isLosingSide, isRedZoneSide } from './highlights';
 import { getGenericScoreDetails } from './score_details';
@@ -79,7 +80,7 @@ const baseball: SportWords = {
   isSet: timed.isSet,
   describePeriod: ({ period, periodTime = '' }) => `${HALVES[periodTime] ?? 'Top'} ${period}`,
   findEnding: (period) => (Number.parseInt(period, 10) > INNINGS ? period : undefined),
-  describeSituation: ({ current_outs: outs = 0 }) => `${outs} ${outs === 1 ? 'Out' : 'Outs'}`,
+  describeSituation: ({ current_outs: outs = 0 }) => counted(outs, 'Out'),
 };
 
 const WORDS: BySport<SportWords> = { nfl: football, cfb: football, mlb: baseball };

@@ -1,4 +1,5 @@
 import type { Player } from '@/core/services';
+import { counted } from '@/utils/text';
 import type { LeagueRules, LeagueSettings, RosterRules } from '../league';
 import { VALID, type ValidationResult } from '../league';
 import { getPositionLimit } from '../waivers/pickups';
@@ -9,7 +10,7 @@ type Some<Record> = Record | undefined;
 const playersIn = (roster: Some<RosterRules>, list: 'reserve' | 'taxi'): Player[] =>
   (roster?.[list] ?? []).flatMap((id) => roster?.player_map?.[id] ?? []);
 
-const countPlayers = (count: number) => `${count} player${count > 1 ? 's' : ''}`;
+const countPlayers = (count: number) => counted(count, 'player');
 
 const noLongerEligible = (count: number, place: string): ValidationResult =>
   count === 0

@@ -1,4 +1,9 @@
-import { isPossiblePhoneNumber, isValidPhoneNumber } from 'libphonenumber-js/min';
+import {
+  type CountryCode,
+  isPossiblePhoneNumber,
+  isValidPhoneNumber,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js/min';
 import { createCheck, type Input } from './result';
 
 const DEFAULT_REGION = 'US';
@@ -15,4 +20,20 @@ export function isPossiblePhoneOrEmail(identifier: Input): 'phone' | 'email' {
   if (!identifier || identifier.includes('@')) return 'email';
   const isDigits = /^\d+$/.test(identifier.replace(/[-()]/g, ''));
   return isDigits || isPossiblePhoneNumber(identifier, DEFAULT_REGION) ? 'phone' : 'email';
+}
+
+export interface PhoneEntry {
+  /** Of the country that was chosen: "DE", and "+49". */
+  countryCode: string;
+  dialCode: string;
+  /** The number, as people write it down. */
+  phone: string;
+}
+
+/** Blanks and brackets go, and so does a 0 that is only dialled within the country: "+49 1512345678". */
+export function toDialledNumber({ countryCode, dialCode, phone }: PhoneEntry): string {
+  const parsed = parsePhoneNumberFromString(phone, countryCode as CountryCode);
+  return parsed
+    ? `+${parsed.countryCallingCode} ${parsed.nationalNumber}`
+    : `${dialCode} ${phone.replace(/\D/g, '')}`;
 }

@@ -7,7 +7,7 @@ import {
   validatePasswordRules,
   validateUsername,
 } from '.';
-import { isPossiblePhoneOrEmail, validatePhone } from './phone';
+import { isPossiblePhoneOrEmail, toDialledNumber, validatePhone } from './phone';
 
 const USERNAME_RULE = 'Only letters and numbers, between 3 to 20 chars';
 const birthdate = (text: string) =>
@@ -62,3 +62,17 @@ test.each([
 ])('%j is taken for a %s', (identifier, kind) => {
   expect(isPossiblePhoneOrEmail(identifier)).toBe(kind);
 });
+
+it.each([
+  ['DE', '+49', '0151 234 56789', '+49 15123456789'],
+  // Its zeros are dialled from abroad too.
+  ['IT', '+39', '06 1234 5678', '+39 0612345678'],
+  ['US', '+1', '(202) 555-0143', '+1 2025550143'],
+  ['US', '+1', '+49 151 2345678', '+49 1512345678'],
+  ['US', '+1', '7', '+1 7'],
+])(
+  'a number written in %s, %s, as %j is dialled as %j',
+  (countryCode, dialCode, phone, dialled) => {
+    expect(toDialledNumber({ countryCode, dialCode, phone })).toBe(dialled);
+  },
+);

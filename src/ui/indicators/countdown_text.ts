@@ -1,3 +1,4 @@
+import { counted } from '@/utils/text';
 export interface CountdownFormat {
   hideHours?: boolean;
   /** From one day on, only the days. */
@@ -24,7 +25,7 @@ export function countdownText(count: number, format: CountdownFormat): string {
   const { days, hours, minutes, seconds } = countdownParts(count, format);
   const time = format.hideHours ? `${minutes}:${seconds}` : `${hours}:${minutes}:${seconds}`;
   if (!days) return time;
-  const daysInWords = `${days} ${days === '1' ? 'day' : 'days'}`;
+  const daysInWords = counted(days, 'day');
   if (format.hideHoursIfHasDays) return daysInWords;
   return format.useDaysText ? `${daysInWords} and ${time}` : `${days}:${time}`;
 }

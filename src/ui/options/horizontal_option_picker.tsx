@@ -4,11 +4,16 @@ import { choiceOf, type OptionValue, type OwnChoiceProps, useOwnChoice } from '.
 
 /** Choices as a row of chips that scrolls sideways. */
 export function HorizontalOptionPicker<Value extends OptionValue>(
-  props: OwnChoiceProps<Value> & { contentContainerStyle?: StyleProp<ViewStyle> },
+  props: OwnChoiceProps<Value> & {
+    /** What is chosen here, for screen readers. */
+    label: string;
+    contentContainerStyle?: StyleProp<ViewStyle>;
+  },
 ) {
   const choice = useOwnChoice(props);
   return (
     <ScrollView
+      aria-label={props.label}
       contentContainerStyle={[styles.row, props.contentContainerStyle]}
       horizontal
       keyboardShouldPersistTaps="handled"

@@ -34,6 +34,8 @@ interface BoxLook {
 
 interface SelectorProps<Value extends OptionValue> extends BoxLook {
   items: readonly Option<Value>[];
+  /** What is chosen here, for screen readers. */
+  label: string;
   onSelected: (value: Value) => void;
   /** The choice at first; from then on the row keeps its own. */
   selectedValue?: Value;
@@ -54,6 +56,7 @@ function Selector<Value extends OptionValue>(props: SelectorProps<Value>) {
 
   return (
     <ScrollView
+      accessibilityLabel={props.label}
       accessibilityRole="radiogroup"
       contentContainerStyle={[styles.row, props.contentContainerStyle]}
       horizontal

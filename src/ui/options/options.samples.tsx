@@ -91,6 +91,7 @@ export const samples: Samples = {
     <>
       <HorizontalOptionSelector
         items={sizes}
+        label="Teams"
         onSelected={noAction}
         scrollToSelected
         selectedValue={20}
@@ -98,6 +99,7 @@ export const samples: Samples = {
       />
       <HorizontalOptionSelector
         items={sizes}
+        label="Teams"
         onSelected={noAction}
         sectionDisabled
         selectedValue={10}

@@ -29,7 +29,7 @@ test.each([HorizontalSelectGroup, RadioSelectGroup])(
 );
 
 test('the row of boxes keeps its own choice', () => {
-  const props = { items, onSelected: jest.fn() };
+  const props = { items, label: 'Size', onSelected: jest.fn() };
   render(<HorizontalOptionSelector {...props} selectedValue={1} />);
   screen.rerender(<HorizontalOptionSelector {...props} selectedValue={2} />);
   expect(option('radio', 'B')).toBeChecked();
@@ -70,7 +70,7 @@ test.each([
 test('a vote ticks itself at once, and gives way to its owner', () => {
   const onPress = jest.fn();
   render(<VoteOptionRow numVotes="1" onPress={onPress} text="Veto" />);
-  fireEvent.press(option('checkbox', 'Veto'));
+  fireEvent.press(screen.getByText('Veto'));
   expect(option('checkbox', 'Veto')).toBeChecked();
   passTime(0);
   expect(onPress.mock.calls).toEqual([[]]);

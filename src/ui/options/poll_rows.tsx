@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { pluralOf } from '@/utils/text';
 import { Touchable } from '../buttons';
 import { useLocalCopy } from '../hooks/use_local_copy';
 import { Icon } from '../icons';
@@ -10,7 +11,7 @@ import { OptionPressable } from './option_pressable';
 interface CommonProps<Id> {
   text: string;
   selected?: boolean;
-  /** The box was pressed; the text takes no presses. */
+  /** The box or its text was pressed. */
   onPress?: () => void;
   /** With one, even 0, the share of the votes is shown. */
   id?: Id;
@@ -77,42 +78,44 @@ function OptionRow<Id>(props: PollOptionRowProps<Id> & VoteOptionRowProps<Id> & 
   return (
     <View style={[styles.row, props.style]}>
       <OptionPressable
-        accessibilityLabel={text}
+        accessibilityLabel={[text, bottomText].filter(Boolean).join(', ')}
         disabled={props.disabled}
-        hitSlop={8}
+        hitSlop={6}
         kind="checkbox"
         onPress={() => props.onPress?.()}
         selected={selected}
-        style={props.disabled && styles.disabled}
+        style={styles.option}
       >
-        {props.renderCustomCheckboxes?.() ?? (
-          <Icon
-            color={selected ? ColorsV2.APP_VERY_LIGHT_GREEN : theme.secondaryTextColor}
-            name={selected ? look.tick : 'square-outline'}
-            size={32}
-          />
-        )}
-      </OptionPressable>
-      <View style={styles.column}>
-        <AppText style={[{ fontSize: 15, color: theme.primaryTextColor }, props.textStyle]}>
-          {text}
-        </AppText>
-        {id !== undefined && (
-          <View
-            style={[
-              styles.bar,
-              { borderRadius: look.restRadius, backgroundColor: theme.selectedBackgroundColor },
-            ]}
-          >
-            <View style={[styles.share, { width: `${percentVote * 100}%` }]} />
-          </View>
-        )}
-        {!!bottomText && (
-          <AppText color={theme.secondaryTextColor} numberOfLines={1} style={styles.bottomText}>
-            {bottomText}
+        <View style={props.disabled && styles.disabled}>
+          {props.renderCustomCheckboxes?.() ?? (
+            <Icon
+              color={selected ? ColorsV2.APP_VERY_LIGHT_GREEN : theme.secondaryTextColor}
+              name={selected ? look.tick : 'square-outline'}
+              size={32}
+            />
+          )}
+        </View>
+        <View style={styles.column}>
+          <AppText style={[{ fontSize: 15, color: theme.primaryTextColor }, props.textStyle]}>
+            {text}
           </AppText>
-        )}
-      </View>
+          {id !== undefined && (
+            <View
+              style={[
+                styles.bar,
+                { borderRadius: look.restRadius, backgroundColor: theme.selectedBackgroundColor },
+              ]}
+            >
+              <View style={[styles.share, { width: `${percentVote * 100}%` }]} />
+            </View>
+          )}
+          {!!bottomText && (
+            <AppText color={theme.secondaryTextColor} numberOfLines={1} style={styles.bottomText}>
+              {bottomText}
+            </AppText>
+          )}
+        </View>
+      </OptionPressable>
       {!!props.numVotes && <VoteChip {...props} />}
     </View>
   );
@@ -153,7 +156,7 @@ function VoteChip<Id>({
           color={theme.primaryTextColor}
           style={{ fontSize: look.word, lineHeight: look.word + 1 }}
         >
-          votes
+          {pluralOf(numVotes ?? 0, 'vote')}
         </AppText>
       </FixedTextSize>
     </Touchable>
@@ -162,6 +165,7 @@ function VoteChip<Id>({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
+  option: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   disabled: { opacity: 0.5 },
   column: { flex: 1, gap: 6 },
   bar: { height: 4, overflow: 'hidden' },

@@ -109,6 +109,7 @@ export const samples: Samples = {
   'Option cards': () => (
     <HorizontalOptionPicker
       items={sizes.map(({ value }) => ({ value, name: value, description: 'teams' }))}
+      label="Teams"
       onSelected={tell}
       selectedValue="8"
     />

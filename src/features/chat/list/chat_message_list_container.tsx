@@ -9,6 +9,7 @@ import {
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppStateHandler } from '@/ui/conditions';
 import { useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { useChatEvents } from '../chat_events';
 import { CommentMentionPanel } from '../mentions/comment_mention_panel';
 import type { ChatPlace } from '../types';
@@ -56,7 +57,7 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
   });
 
   const isBehind = state.canPaginateNewer && !state.isScrolledToBottom && !isRefreshing;
-  const newComments = `${count} NEW COMMENT${count > 1 ? 'S' : ''}`;
+  const newComments = counted(count, 'NEW COMMENT');
 
   return (
     <View style={styles.area}>

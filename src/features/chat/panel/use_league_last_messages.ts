@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store';
 import type { League } from '@/state/league';
+import { isAuthorHidden } from '@/state/local_data';
 import { isGreaterThan } from '@/utils/ids';
 
 export type LastMessageSnapshot = Pick<
@@ -24,14 +25,21 @@ const keepUnread = (kept: readonly LastMessageSnapshot[], latest: LastMessageSna
     latest,
   ].slice(-MOST_KEPT);
 
-/** The unread messages that came while the caller was showing, or else the last one alone. */
+/**
+ * The unread messages that came while the caller was showing, or else the last one alone; none of
+ * somebody who is blocked.
+ */
 export function useLeagueLastMessages(leagueId: string) {
+  const localData = useAppSelector((state) => state.localData);
   const latest = useAppSelector((state) => takeSnapshot(state.league.leaguesMap[leagueId]));
   const [kept, setKept] = useState({ leagueId, messages: latest ? [latest] : NO_MESSAGES });
-  const messages = kept.leagueId === leagueId ? kept.messages : NO_MESSAGES;
-  if (latest && latest !== messages.at(-1)) {
-    setKept({ leagueId, messages: keepUnread(messages, latest) });
+  const held = kept.leagueId === leagueId ? kept.messages : NO_MESSAGES;
+  if (latest && latest !== held.at(-1)) {
+    setKept({ leagueId, messages: keepUnread(held, latest) });
   }
-  const hasUnreadMessages = isGreaterThan(latest?.last_message_id, latest?.last_read_id);
+  const messages = held.filter(
+    ({ last_author_id: author }) => !isAuthorHidden({ localData }, author ?? ''),
+  );
+  const hasUnreadMessages = isGreaterThan(messages.at(-1)?.last_message_id, latest?.last_read_id);
   return { messages, hasUnreadMessages };
 }

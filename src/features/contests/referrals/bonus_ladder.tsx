@@ -8,6 +8,7 @@ import { AnimatedProgressBar } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { describeNextBonus, findNextBonus, getLadderProgress } from './next_bonus';
 import { PicksInviteBonusItem } from './picks_invite_bonus_item';
 
@@ -48,7 +49,7 @@ export function BonusLadder({ count, seenBefore, onInvite }: BonusLadderProps) {
                 claimedSource: findReferralShield(bonus.amount, 'claimed'),
               }}
               key={bonus.count}
-              label={`$${bonus.amount} bonus for ${bonus.count} referrals${isReached ? ', reached' : ''}`}
+              label={`$${bonus.amount} bonus for ${counted(bonus.count, 'referral')}${isReached ? ', reached' : ''}`}
               width={width}
             />
           );

@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/core/store';
 import { getUsersInLeague } from '@/state/league';
 import { useLoadWhenMissing } from '@/ui/hooks';
+import { counted } from '@/utils/text';
 
 const NOBODY: readonly string[] = [];
 
@@ -23,4 +24,4 @@ export function useSquad(leagueId: string) {
 }
 
 export const countFriends = (count: number) =>
-  count === 1 ? 'Only you so far' : `${count} friends`;
+  count === 1 ? 'Only you so far' : counted(count, 'friend');

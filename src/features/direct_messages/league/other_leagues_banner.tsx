@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icons';
 import { Center, FlexFill } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 
 /** Tells of unread conversations that a league's list leaves out, and leads to all of them. */
 export function OtherLeaguesBanner({ leagueId }: { leagueId: string }) {
@@ -29,9 +30,7 @@ export function OtherLeaguesBanner({ leagueId }: { leagueId: string }) {
           {unreadOtherLeagueDms.map((dm) => dm.last_author_display_name).join(', ')}
         </AppText>
       </FlexFill>
-      <AppText style={styles.note}>
-        {`${unreadOtherLeagueDms.length} unread${unreadOtherLeagueDms.length === 1 ? '' : 's'}`}
-      </AppText>
+      <AppText style={styles.note}>{counted(unreadOtherLeagueDms.length, 'unread')}</AppText>
     </Touchable>
   );
 }

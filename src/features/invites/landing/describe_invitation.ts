@@ -2,6 +2,7 @@ import { isBracketLeague } from '@/constants/sports';
 import { generateLeagueDescription } from '@/rules/league';
 import type { InviteMetadata } from '@/state/invite';
 import type { League } from '@/state/league';
+import { counted } from '@/utils/text';
 import type { InvitationKind } from './kinds';
 
 const DRAFT_PHRASES: Record<string, string | undefined> = {
@@ -40,9 +41,9 @@ function inviteTo(what: string, inviter?: string): string {
 function describeDraft({ rounds, teams, pick_timer: seconds }: InviteMetadata): string {
   const minutes = Number(seconds) / 60;
   return [
-    rounds && `${rounds} rounds`,
-    teams && `${teams} teams`,
-    seconds && `${minutes} ${minutes === 1 ? 'min' : 'mins'} timer`,
+    rounds && counted(rounds, 'round'),
+    teams && counted(teams, 'team'),
+    seconds && `${counted(minutes, 'min')} timer`,
   ]
     .filter(Boolean)
     .join(' - ');

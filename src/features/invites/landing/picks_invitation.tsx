@@ -3,6 +3,7 @@ import { picksImages } from '@/assets/catalogues/picks';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { InvitationTarget } from './invitation_card';
 import type { Invited } from './use_invited';
 
@@ -21,7 +22,7 @@ export function PicksInvitation({ invited }: { invited: Invited }) {
           <AppText style={styles.sentence}>{sentence}</AppText>
           <InvitationTarget
             avatar={avatar}
-            description={`VUZER Squad • ${memberCount ?? '-'} members`}
+            description={`VUZER Squad • ${counted(memberCount ?? '-', 'member')}`}
             kind="picks"
             name={name}
           />

@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/navigation';
 import { OptionPressable } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import type { NewLeague } from '../create_league';
 import { useChoiceLook } from './choice_look';
 import { CreationStep } from './creation_step';
@@ -41,7 +42,7 @@ export function CreateLeagueTeamsScreen(choices: NewLeague) {
           <View key={row[0]} style={styles.row}>
             {row.map((size) => (
               <OptionPressable
-                accessibilityLabel={`${size} teams`}
+                accessibilityLabel={counted(size, 'team')}
                 key={size}
                 onPress={() => setNumTeams(size)}
                 selected={size === numTeams}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { LoadingDots, Pill } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { CookieAmount } from './cookie_amount';
 
 interface PriceButtonProps {
@@ -15,7 +16,7 @@ interface PriceButtonProps {
 /** The small button that says what a mascot costs. */
 export const PriceButton = ({ name, price, loading, onPress }: PriceButtonProps) => (
   <Pill
-    accessibilityLabel={`${price} cookies for ${name}`}
+    accessibilityLabel={`${counted(price ?? '-', 'cookie')} for ${name}`}
     height={32}
     loader={<LoadingDots dotSize={5} />}
     loading={loading}

@@ -23,6 +23,7 @@ import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
+import { counted } from '@/utils/text';
 import { DisplayMascot } from '../tile/display_mascot';
 import type { ShownMascot } from '../tile/tile';
 import type { RotationProps } from './featured_mascots_carousel';
@@ -151,7 +152,7 @@ function RefreshControl({ onLineup, reload }: RefreshControlProps) {
       showToast({ text: 'New mascot lineup about to refresh. Please wait...' });
       return;
     }
-    const message = `You have ${MOST_REFRESHES - paid} refresh left until next rotation!`;
+    const message = `You have ${counted(MOST_REFRESHES - paid, 'refresh', 'refreshes')} left until next rotation!`;
     if (cookies < 1) {
       showAlert({
         title: 'Spend 🍪1 to refresh mascots',

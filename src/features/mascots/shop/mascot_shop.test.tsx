@@ -83,7 +83,7 @@ it('sells other lineups five times, but none shortly before the next one', async
   await waitFor(() => expect(account().cookies).toBe(99));
   await waitFor(() => expect(getState().iap.mascotRotationRefreshCounter).toBe(1));
   press(REFRESH);
-  expect(bus.lastPosted('alert')?.message).toBe('You have 4 refresh left until next rotation!');
+  expect(bus.lastPosted('alert')?.message).toBe('You have 4 refreshes left until next rotation!');
   await act(async () => bus.lastPosted('alert')?.resolve(0));
 
   await changeTime(Duration.minutes(10));

@@ -23,6 +23,7 @@ import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { MascotRevealModal } from '../detail/mascot_reveal';
 import { setLeagueMascot } from '../league/set_league_mascot';
 import { MascotImage } from '../picture/mascot_image';
@@ -308,7 +309,7 @@ function BuyButton({ onComplete }: { onComplete: (typeId: string) => void }) {
       >
         {(onPress, loading) => (
           <GradientButton
-            accessibilityLabel={`RANDOM MASCOT ${price ?? ''} cookies`}
+            accessibilityLabel={`RANDOM MASCOT ${counted(price ?? '', 'cookie')}`}
             height={46}
             loading={loading}
             onPress={onPress}

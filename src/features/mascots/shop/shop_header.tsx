@@ -6,6 +6,7 @@ import { IconButton, Touchable } from '@/ui/buttons';
 import { Picture } from '@/ui/images';
 import { AppText, BounceInText, FixedTextSize } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
+import { counted } from '@/utils/text';
 
 export type ShopTab = 'mascot_rotation' | 'mascot_shop' | 'my_mascots';
 
@@ -49,7 +50,7 @@ export function ShopHeader({
         {title}
       </AppText>
       <FixedTextSize>
-        <View accessibilityLabel={`${cookies} cookies`} role="img" style={pill}>
+        <View accessibilityLabel={counted(cookies, 'cookie')} role="img" style={pill}>
           <Picture size={28} source={social.bottomCookie} />
           <BounceInText style={styles.number}>{cookies}</BounceInText>
         </View>

@@ -14,6 +14,7 @@ import { FlexFill } from '@/ui/layout';
 import { MatchmakingTagList } from '@/ui/matchmaking';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { declineInvite } from '../lobby_actions';
 import { useLobbyMembers } from '../use_lobby_members';
 import { countMembers, MANY_PLACES } from './matchmaking_league_card';
@@ -23,7 +24,7 @@ const MOST_FACES = 4;
 
 const describeRoom = (lobby: MatchmakingLobby) => {
   const { current_players: count = 0, max_players: places = 0 } = lobby;
-  return places < MANY_PLACES ? `${places - count} spots left` : countMembers(lobby);
+  return places < MANY_PLACES ? `${counted(places - count, 'spot')} left` : countMembers(lobby);
 };
 
 interface MatchmakingInviteCardProps {

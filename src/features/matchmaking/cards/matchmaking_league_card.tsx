@@ -14,13 +14,14 @@ import { Row } from '@/ui/layout';
 import { MatchmakingTagList } from '@/ui/matchmaking';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { getJoinLabel } from '../lobby_actions';
 
 /** From so many places on, only those who are there are counted. */
 export const MANY_PLACES = 50;
 
 export const countMembers = ({ sport, current_players: count = 0 }: MatchmakingLobby) =>
-  `${count} ${getTeamType(sport)}s`;
+  counted(count, getTeamType(sport));
 
 interface MatchmakingLeagueCardProps {
   lobbyId: string;

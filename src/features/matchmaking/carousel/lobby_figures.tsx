@@ -9,7 +9,7 @@ import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport } from '@/ui/theme';
 import { getServerTime } from '@/utils/server_time';
-import { upperFirst } from '@/utils/text';
+import { counted, upperFirst } from '@/utils/text';
 import { getTimeInTimezone } from '@/utils/time_zones';
 import { MANY_PLACES } from '../cards/matchmaking_league_card';
 
@@ -44,7 +44,7 @@ const FIGURES: Record<Highlight, (facts: Facts) => Figure> = {
     icon: 'money_icon',
   }),
   activity: ({ activity: { since, totals } = {} }) => ({
-    title: `${totals?.contests_entered ?? 0} contests`,
+    title: counted(totals?.contests_entered ?? 0, 'contest'),
     subtitle: `${since ? Math.floor((getServerTime() - since) / DAY) : 0}-Day Activity`,
     icon: 'money_icon',
   }),

@@ -51,9 +51,9 @@ export function NoteField({ value, placeholder, onChange }: NoteFieldProps) {
           accessibilityLabel="Note"
           autoFocus={false}
           customStyles={[styles.input, { height }]}
-          maxLength={LONGEST_NOTE}
           multiline
-          onChangeText={onChange}
+          // A length that the field itself keeps would let blanks before a pasted text cut off its end.
+          onChangeText={(text) => onChange(text.trimStart().slice(0, LONGEST_NOTE))}
           placeholder={placeholder}
           value={value}
         />

@@ -15,6 +15,7 @@ import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 
 const { REQUEST, JOIN } = MATCHMAKING_JOIN_TYPE;
 const MOST_FACES = 4;
@@ -58,7 +59,7 @@ export function MatchmakingInviteCardFooter({
     }
     if (lobby.join_type === JOIN) return ['PEOPLE SEEKING LEAGUES', ALSO_INVITE];
     if (requests.length === 0) return ['NO NEW REQUESTS', ALSO_INVITE];
-    return [`${requests.length} JOIN REQUESTS`, 'Please review the requests on time.'];
+    return [counted(requests.length, 'JOIN REQUEST'), 'Please review the requests on time.'];
   };
   const [title, description] = describe();
   const color = isAwaited ? theme.dark : theme.primaryText;

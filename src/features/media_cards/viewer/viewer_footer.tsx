@@ -5,6 +5,7 @@ import { FloatieButton, FloatieCounter } from '@/features/floaties';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
+import { counted } from '@/utils/text';
 import type { MediaContext } from './media_viewer';
 
 /** Until the viewer is on its way out. */
@@ -34,7 +35,7 @@ export function ViewerFooter({
           <Touchable onPress={openChat} style={styles.button}>
             <Icon color="#ffffff" name="chatbubble-outline" size={22} />
             <AppText style={styles.label}>
-              {topic?.num_messages ? `${topic.num_messages} messages` : 'Comment'}
+              {topic?.num_messages ? counted(topic.num_messages, 'message') : 'Comment'}
             </AppText>
           </Touchable>
         )}

@@ -110,6 +110,7 @@ export function ContestEntryHeader(props: ContestEntryHeaderProps) {
           <TicketMark color={theme.white} />
           <AppText style={styles.figure}>{sortedLegs.length}</AppText>
         </Row>
+        {props.hideLegStatus && <Ending status={status} />}
         {props.showAmountText && (
           <AppText numberOfLines={1} style={styles.amount}>
             {status !== 'lost' && `${formatMoney(parlay.currency_amount)} for `}
@@ -163,18 +164,27 @@ function Subject({ parlay, sortedLegs, user }: ContestEntryHeaderProps) {
   );
 }
 
+/** Nothing while the entry runs. */
+function Ending({ status }: Pick<Parlay, 'status'>) {
+  const styles = themed.useThemedStyles();
+  const theme = useAppTheme();
+  const look = STATUSES[status];
+  return (
+    look && (
+      <AppText color={look.getColor(theme)} style={styles.status}>
+        {look.label}
+      </AppText>
+    )
+  );
+}
+
 /** How it has ended, and a ticket for each pick. */
 function LegStatus({ parlay, sortedLegs }: ContestEntryHeaderProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
-  const look = STATUSES[parlay.status];
   return (
     <Row style={[styles.tickets, styles.atEnd]}>
-      {look && (
-        <AppText color={look.getColor(theme)} style={styles.status}>
-          {look.label}
-        </AppText>
-      )}
+      <Ending status={parlay.status} />
       {sortedLegs.map((leg) => (
         <TicketMark
           color={getTicketColor(theme, leg)}

@@ -84,7 +84,7 @@ it('shows what a member has just shared', async () => {
   await session.followLeague(league.league_id);
   await appStore.dispatch(getUsersInLeague(league.league_id));
   await renderScreen(<PicksSquadEntriesList currentLeagueId={league.league_id} />);
-  await screen.findByText('No contests for the selected filters');
+  await screen.findByText('No contests yet');
 
   const { lines } = findLines(presentSeason(world, findSport('nba')!));
   const picks = lines.map(({ options }) => options[0]);

@@ -59,9 +59,9 @@ export function MyOverUnderEntriesList({
         <EntriesList
           {...list}
           emptyText={
-            hideFilters && gameId
-              ? 'You don’t have any contests yet for this game'
-              : 'You don’t have any contests for the selected filters'
+            isFiltered(filters)
+              ? 'You don’t have any contests for the selected filters'
+              : `You don’t have any contests yet${gameId ? ' for this game' : ''}`
           }
           onClearFilters={isFiltered(filters) ? () => setFilters(DEFAULT_ENTRY_FILTERS) : undefined}
           offer={

@@ -107,7 +107,9 @@ export function PicksSquadEntriesList({ currentLeagueId }: { currentLeagueId: st
           <FailedView onRetry={refresh} />
         ) : (
           <EntriesList
-            emptyText="No contests for the selected filters"
+            emptyText={
+              isFiltered(filters) ? 'No contests for the selected filters' : 'No contests yet'
+            }
             isLoading={(isFetching && !data) || (squads.loading && !knownIds)}
             isRefreshing={isRefreshing}
             onClearFilters={

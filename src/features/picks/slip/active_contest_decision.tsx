@@ -1,6 +1,7 @@
 import { GradientButton } from '@/ui/buttons';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { createThemedStyleSheet } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import type { Slip } from './entry_slip';
 import { useSlip } from './slip_context';
 import { SlipNotice } from './slip_notice';
@@ -16,7 +17,7 @@ export function ActiveContestDecision({ onClose }: { onClose: (showSlip: boolean
   return (
     <SafeAreaBottomContainer style={styles.card}>
       <SlipNotice
-        current={`${players} picks`}
+        current={counted(players, 'pick')}
         icon="ticket"
         onClose={() => onClose(false)}
         text="Your slip is full, so your line was not added."

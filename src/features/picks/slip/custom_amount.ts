@@ -26,7 +26,7 @@ export function findAmountObjection(
   }
   const payout = toCents(odds * value) / 100;
   if (payout > maxPayout) {
-    return [`Payout of $${payout} exeeds maximum contest payout: $${maxPayout}`];
+    return [`Payout of $${payout} exceeds maximum contest payout: $${maxPayout}`];
   }
   return value > LIMITS.mostAmount ? [`Maximum contest entry: $${LIMITS.mostAmount}`] : undefined;
 }

@@ -11,6 +11,7 @@ import { Row } from '@/ui/layout';
 import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { ActiveContestEntryCard } from './active_contest_entry_card';
 import { ActiveContestEntryPromoBar } from './active_contest_entry_promo_bar';
 import { entrySlip, type Slip, withoutLines } from './entry_slip';
@@ -65,7 +66,7 @@ export function EntrySlipSheet(props: EntrySlipSheetProps) {
       {...SHEET_LOOK}
       isVisible={isVisible}
       onClose={onClose}
-      title={`${players} ${players === 1 ? 'pick' : 'picks'}`}
+      title={counted(players, 'pick')}
     >
       <EntrySlipContent onClose={onClose} onPlaced={onPlaced} />
     </BottomSheetModal>

@@ -108,7 +108,7 @@ it.each([
     { isPick8Bundle: true, odds: 100, maxPayout: 1000 },
     "You've exceeded the 8-leg maximum: $20",
   ],
-  ['25', { odds: 100, maxPayout: 1000 }, 'Payout of $2500 exeeds maximum contest payout: $1000'],
+  ['25', { odds: 100, maxPayout: 1000 }, 'Payout of $2500 exceeds maximum contest payout: $1000'],
   ['600', { odds: 0 }, 'Maximum contest entry: $500'],
 ])('judges an amount of %s with %j', (text, rules, objection) => {
   expect(findAmountObjection(text, rules)?.[0]).toBe(objection);

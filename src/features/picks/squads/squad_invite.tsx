@@ -13,6 +13,7 @@ import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { AppText, RelativeTime } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { SquadPickerItem } from './squad_picker_item';
 
 /** Stands in place of a squad's chat until the invitation into it is answered. */
@@ -85,7 +86,7 @@ export function SquadInvite({ leagueId }: { leagueId: string }) {
               {squad.name}
             </AppText>
             <AppText numberOfLines={1} style={styles.quiet}>
-              {`@${requester}${count ? ` • ${count} users` : ''}`}
+              {`@${requester}${count ? ` • ${counted(count, 'user')}` : ''}`}
             </AppText>
           </View>
           <IconButton

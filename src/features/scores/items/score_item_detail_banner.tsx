@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icons';
 import { ChangeGlow } from '@/ui/loading';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { upperFirst } from '@/utils/text';
+import { counted, upperFirst } from '@/utils/text';
 import { GameTeams, useGameTeam } from './game_teams';
 import { formatStart } from './start_time';
 import { TeamMark } from './team_mark';
@@ -98,11 +98,7 @@ const TIMEOUTS = [1, 2, 3];
 function Timeouts({ left }: { left: number }) {
   const styles = themed.useThemedStyles();
   return (
-    <View
-      aria-label={`${left} ${left === 1 ? 'timeout' : 'timeouts'} left`}
-      role="img"
-      style={styles.timeouts}
-    >
+    <View aria-label={`${counted(left, 'timeout')} left`} role="img" style={styles.timeouts}>
       {TIMEOUTS.map((number) => (
         <View key={number} style={[styles.timeout, number > left && styles.taken]} />
       ))}

@@ -11,6 +11,7 @@ import { OverlayModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
+import { counted } from '@/utils/text';
 
 const { useTeamsBySport } = TeamService.Hooks;
 
@@ -91,9 +92,7 @@ function GamesWithLines({ sport, groupKey = 'all' }: { sport: string; groupKey?:
   const styles = themed.useThemedStyles();
   const { data } = useSportLeagueGroupsToNumGamesWithLinesMap(sport, [groupKey]);
   const count = data[groupKey];
-  return (
-    !!count && <AppText style={styles.count}>{`${count} game${count === 1 ? '' : 's'}`}</AppText>
-  );
+  return !!count && <AppText style={styles.count}>{counted(count, 'game')}</AppText>;
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -15,6 +15,7 @@ import { AvatarLeague } from '@/ui/avatars';
 import { AppTextInput } from '@/ui/inputs';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
+import { pluralOf } from '@/utils/text';
 import type { ShareRequest } from '../share_request';
 import { postShare } from './post_share';
 import { SharePreview } from './share_preview';
@@ -36,7 +37,7 @@ function announce(count: number, kind: string) {
   if (count > 0)
     showToastAfterLeaving({
       icon: 'success',
-      text: `Shared to your ${kind}${count > 1 ? 's' : ''}!`,
+      text: `Shared to your ${pluralOf(count, kind)}!`,
     });
 }
 

@@ -1,16 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCountryCode, getDialCode, KEYS, localize } from '@/core/localisation';
+import type { PhoneEntry } from '@/rules/validation/phone';
 import { CountryCodeSelector } from '@/ui/pickers';
-import { isNumeric } from '@/utils/numbers';
 import { SignInField } from './sign_in_field';
 import type { FormRequest } from './use_form_request';
-
-export interface PhoneEntry {
-  countryCode: string;
-  dialCode: string;
-  phone: string;
-}
 
 /** An empty number of the device's country. */
 export const usePhoneEntry = () =>
@@ -22,7 +16,7 @@ export const usePhoneEntry = () =>
 
 export function findPhoneFault({ phone }: PhoneEntry): string | undefined {
   if (!phone.trim()) return localize(KEYS.validate.mobileHeader);
-  if (!isNumeric(phone)) return localize(KEYS.validate.numbers);
+  if (/[^-+\d\s()./]/.test(phone) || !/\d/.test(phone)) return localize(KEYS.validate.numbers);
 }
 
 interface PhoneFieldProps {

@@ -1,6 +1,7 @@
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
+import { toDialledNumber } from '@/rules/validation/phone';
 import { loginContext } from '@/state/auth';
 import { getErrorText } from '../form/error_text';
 import { findPhoneFault, PhoneField, usePhoneEntry } from '../form/phone_field';
@@ -18,7 +19,7 @@ export function LoginPhoneScreen() {
   const form = useFormRequest(async () => {
     const fault = findPhoneFault(entry);
     if (fault) return fault;
-    const phone = entry.dialCode + entry.phone.trim();
+    const phone = toDialledNumber(entry).replace(' ', '');
     // A stranger would be sent a code too, and then be told that it is wrong.
     const context = await dispatch(loginContext(phone));
     if (context.errors) return getErrorText(context, KEYS.loginScreen.unknownNumber);

@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/core/store';
 import { isCaptchaRefusal } from '@/features/captcha';
 import { useAppNavigation } from '@/navigation';
 import { isEmail } from '@/rules/validation';
+import { toDialledNumber } from '@/rules/validation/phone';
 import { loginContext } from '@/state/auth';
 import { getErrorText, isOffline } from '../form/error_text';
 import { findPhoneFault, PhoneField, usePhoneEntry } from '../form/phone_field';
@@ -49,7 +50,8 @@ export function SignupPhoneOrEmailScreen({ showCloseIcon, ...road }: Props) {
   async function goOnByPhone() {
     const fault = findPhoneFault(entry);
     if (fault) return fault;
-    const contact = entry.dialCode + entry.phone;
+    const phone = toDialledNumber(entry);
+    const contact = phone.replace(' ', '');
     const { userId } = await dispatch(loginContext(contact));
     if (userId) return sendLoginCode({ phone: contact });
 
@@ -58,7 +60,6 @@ export function SignupPhoneOrEmailScreen({ showCloseIcon, ...road }: Props) {
       const isAboutNumber = !sent.isRepeat && !isOffline(sent) && !isCaptchaRefusal(sent);
       return isAboutNumber ? localize(KEYS.validate.badMobile) : getErrorText(sent);
     }
-    const phone = `${entry.dialCode} ${entry.phone}`;
     navigation.navigate('VerifyCodeScreen', { action: 'signup', phone, ...road });
   }
 

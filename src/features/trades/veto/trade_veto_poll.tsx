@@ -7,6 +7,7 @@ import { getPoll, type Poll } from '@/state/poll';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Center } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
 import { useOffer } from '../offer/use_offer';
 import { TradeLink } from '../trade_link';
@@ -76,7 +77,7 @@ export function TradeVetoPoll({ leagueId, transactionId, pollId, ...told }: Trad
 }
 
 function describeVote({ votes, choices_order: [veto], metadata }: Poll, needed?: number): string {
-  const count = needed && `${votes[veto] ?? 0} of ${needed} votes needed to veto`;
+  const count = needed && `${votes[veto] ?? 0} of ${counted(needed, 'vote')} needed to veto`;
   return [count, metadata?.privacy !== 'public' && 'Anonymous'].filter(Boolean).join(' · ');
 }
 

@@ -1,6 +1,7 @@
 import { getRosterCountForPosition } from '@/rules/lineup';
 import { countOpenSlots, getPositionLimit } from '@/rules/waivers';
 import type { League, Roster } from '@/state/league';
+import { counted } from '@/utils/text';
 
 /** Whether a team has room for one more player of a position. */
 export interface RosterRoom {
@@ -32,9 +33,9 @@ export function describeRoom({ position, openSlots, reachedLimit }: RosterRoom, 
     return `You have reached the position limit for ${position}(${reachedLimit}), you have to drop players to add this player`;
   }
   if (openSlots > 0) {
-    const slots = `${openSlots} empty ${openSlots > 1 ? 'slots' : 'slot'}`;
+    const slots = counted(openSlots, 'empty slot');
     return `You have ${slots} on your roster. You can ${isClaim ? 'waiver' : 'add'} this player without dropping any players.`;
   }
-  const players = openSlots < 0 ? `${1 - openSlots} players` : 'a player';
+  const players = openSlots < 0 ? counted(1 - openSlots, 'player') : 'a player';
   return `Your roster is full, please select ${players} to drop`;
 }

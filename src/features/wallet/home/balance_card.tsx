@@ -9,6 +9,7 @@ import { DashedRule } from '@/ui/decoration';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { UnclearedTransactionItem } from '../transactions/uncleared_transaction_item';
 
 interface Piece {
@@ -72,7 +73,7 @@ function UnclearedDeposits() {
         <View style={[styles.others, styles.ruled]}>
           <AppText style={styles.othersText}>
             <AppText inheritStyles style={styles.othersCount}>
-              {`+${others} other transactions`}
+              {`+${counted(others, 'other transaction')}`}
             </AppText>
             {' to be cleared'}
           </AppText>

@@ -37,7 +37,7 @@ export function WalletUnclearedTransactionsScreen() {
             <AppText color={theme.mint} inheritStyles>
               $
             </AppText>
-            {sum > 0 && formatMoney(sum, { decimals: 'always', symbol: '' })}
+            {formatMoney(sum, { decimals: 'always', symbol: '' })}
           </AppText>
         </View>
       }

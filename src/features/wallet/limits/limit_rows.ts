@@ -5,6 +5,7 @@ import type { PlayLimit } from '@/state/auth';
 import { dayjs } from '@/utils/dates';
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
+import { counted } from '@/utils/text';
 
 interface Section {
   title: string;
@@ -54,9 +55,7 @@ export const countsContests = (identifier: LimitIdentifier) =>
   PLAY_LIMITS[identifier].frequency === 'daily';
 
 const write = (identifier: LimitIdentifier, amount: number) =>
-  countsContests(identifier)
-    ? `${amount} ${amount === 1 ? 'contest' : 'contests'}`
-    : formatMoney(amount);
+  countsContests(identifier) ? counted(amount, 'contest') : formatMoney(amount);
 
 export const writeLimit = (identifier: LimitIdentifier, { amount }: PlayLimit) =>
   countsContests(identifier) ? `${amount}` : formatMoney(amount);

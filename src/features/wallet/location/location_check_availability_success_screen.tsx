@@ -21,7 +21,7 @@ export function LocationCheckAvailabilitySuccessScreen({ successCallback }: Avai
       text={
         isLimited
           ? 'VUZER is available in your area, but may have some restrictions. You may now create and submit contests depending on availability.'
-          : 'VUZER is available in your area. You can now create and submit constests.'
+          : 'VUZER is available in your area. You can now create and submit contests.'
       }
       title="Success!"
     />

@@ -1,10 +1,10 @@
 import type { LimitIdentifier } from '@/constants/play_limits';
 import { toReasons } from '@/core/api';
 import { ask, showAlert } from '@/core/message_bus';
-
 import type { Operation } from '@/core/store';
 import { formatMoney } from '@/rules/wallet';
 import { checkResponsibleGamingLimits, getLimitsOnPlay } from '@/state/responsible_gaming';
+import { counted } from '@/utils/text';
 
 /** A pair of limits that one amount is held against: the alert asks, the block stops. */
 export interface LimitGate {
@@ -38,7 +38,7 @@ export const ENTRY_LIMITS: LimitGate[] = [
     block: 'limit_contest_entry_block',
     alert: 'limit_contest_entry_alert',
     name: 'Entry',
-    tell: (limit) => `This entry would exceed your daily limit of ${limit} contests.`,
+    tell: (limit) => `This entry would exceed your daily limit of ${counted(limit, 'contest')}.`,
     count: 1,
   },
 ];

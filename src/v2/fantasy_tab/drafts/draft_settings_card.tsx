@@ -9,6 +9,7 @@ import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, getLabelColor } from '@/ui/theme';
+import { counted } from '@/utils/text';
 
 const STATUS_COLORS: Partial<Record<string, string>> = {
   pre_draft: '#59A7FF',
@@ -21,7 +22,7 @@ function listSettings(draft: Draft) {
   const all = [
     [draft.type === 'linear' && 'Linear Draft', icons.draftboard, ColorsV2.APP_ORANGEY_RED],
     [getPickTimerSettingText(draft), icons.timer, ColorsV2.APP_FUSCIA],
-    [rounds && `${rounds} Rounds`, icons.tradeCircle, ColorsV2.APP_REDDISH_PINK],
+    [rounds && counted(rounds, 'Round'), icons.tradeCircle, ColorsV2.APP_REDDISH_PINK],
     [cpu_autopick && 'CPU Autopick', icons.cpu, ColorsV2.APP_CORNFLOWER],
     [PLAYER_TYPES[player_type], icons.player, ColorsV2.APP_GREENISH_CYAN],
     [alpha_sort && 'Alphabetical Ranking', icons.sortingA, ColorsV2.APP_SOFT_BLUE],

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 import type { PlayerStatLine } from '@/core/services';
 import { appStore } from '@/core/store';
 import { useLeagueLastMessages } from '@/features/chat/panel/use_league_last_messages';
@@ -59,6 +59,17 @@ test('a playoff round of two weeks brings the legs of both', async () => {
     secondWeekMatchupRoster2: { round: 8 },
     secondWeekPlayoffRound: 8,
   });
+});
+
+test('nothing is quoted of somebody who is blocked', async () => {
+  const { league_id: leagueId, last_author_id: author } = findLeague('Sunday Supper Club');
+  const { result } = renderHook(() => useLeagueLastMessages(leagueId), { wrapper });
+  expect(result.current.messages).toHaveLength(1);
+  const { dispatch } = appStore;
+  dispatch({ type: 'user/BLOCK_USER', userId: author! });
+  await waitFor(() => expect(result.current).toEqual({ messages: [], hasUnreadMessages: false }));
+  dispatch({ type: 'user/UNBLOCK_USER', userId: author! });
+  await waitFor(() => expect(result.current.messages).toHaveLength(1));
 });
 
 test('one league’s unread message is not carried over to the next', () => {

@@ -52,6 +52,7 @@ export function TransactionFiltersModal({
         <HorizontalOptionPicker
           contentContainerStyle={styles.types}
           items={TYPE_OPTIONS}
+          label="Transaction type"
           onSelected={(value) => setType(value === ALL ? undefined : value)}
           selectedValue={type ?? ALL}
         />

@@ -72,7 +72,11 @@ export function ManageChannelsScreen({ defaultTabIndex }: { defaultTabIndex?: nu
         channels={channels}
         contentContainerStyle={{ paddingBottom: 20 + bottom }}
         empty={
-          loading ? <CenteredLoader /> : <EmptyView icon="compass" title="No channels here yet" />
+          loading ? (
+            <CenteredLoader />
+          ) : hasFailed ? undefined : (
+            <EmptyView icon="compass" title="No channels here yet" />
+          )
         }
         key={currentTab}
       />

@@ -8,6 +8,7 @@ import { Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 
 interface TopicFooterProps {
   topic: Topic;
@@ -28,7 +29,7 @@ export function TopicFooter({ topic, isUnread, tag, ...press }: TopicFooterProps
   return (
     <View style={styles.footer}>
       <Touchable
-        accessibilityLabel={isNew ? 'NEW topic, no messages' : `${count} messages`}
+        accessibilityLabel={isNew ? 'NEW topic, no messages' : counted(count, 'message')}
         hitSlop={6}
         onLongPress={press.onLongPress}
         onPress={press.onPressMessages}

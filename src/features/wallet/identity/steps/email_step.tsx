@@ -18,7 +18,7 @@ import type { StepProps } from './step_props';
 const TEXTS = {
   known: {
     title: 'Confirm your email',
-    text: 'Please confirm or update your email address. After your identify is verified your contact information cannot be altered without the assistance of Tavolen support',
+    text: 'Please confirm or update your email address. After your identity is verified your contact information cannot be altered without the assistance of Tavolen support',
   },
   missing: {
     title: 'Add your email',

@@ -1,3 +1,5 @@
+import { counted } from '@/utils/text';
+
 /** Stands for an exclusion without an end, which the server knows as null. */
 export const INDEFINITE = 0;
 
@@ -9,8 +11,6 @@ export const DURATIONS = [
   { name: '', description: 'Indefinite', value: INDEFINITE },
 ];
 
-const count = (amount: number, unit: string) => `${amount} ${unit}${amount > 1 ? 's' : ''}`;
-
 /** 180 days are "6 months", 1825 "5 years". */
 export const writeDuration = (days: number): string =>
-  days < 365 ? count(Math.round(days / 30), 'month') : count(Math.round(days / 365), 'year');
+  days < 365 ? counted(Math.round(days / 30), 'month') : counted(Math.round(days / 365), 'year');

@@ -18,6 +18,7 @@ import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { SettingsMenuItem } from '@/ui/settings';
 import { SheetCard } from '@/ui/sheets';
+import { counted } from '@/utils/text';
 import { getEntryName } from '../entry_name';
 
 interface Tournament {
@@ -129,6 +130,30 @@ export function BracketImportModal(props: BracketImportModalProps) {
           />
         )}
       </View>
+      {sources.length > 0 ? (
+        <DragScrollView>
+          {sources.map((source, index) => (
+            <SettingsMenuItem
+              description={`${source.pool} · ${counted(source.picked, 'pick')}`}
+              index={index}
+              key={`${source.poolId}/${source.rosterId}`}
+              onPress={() => importFrom(source)}
+              picture={<Avatar avatar={source.avatar} displayName={source.pool} width={40} />}
+              title={source.name}
+            />
+          ))}
+        </DragScrollView>
+      ) : loading ? (
+        <LoadingView />
+      ) : hasFailed ? (
+        <FailedView onRetry={retry} />
+      ) : (
+        <EmptyView
+          icon="download"
+          message="Your brackets in other pools of this tournament have no picks yet."
+          title="Nothing to import"
+        />
+      )}
     </SheetCard>
   );
 }

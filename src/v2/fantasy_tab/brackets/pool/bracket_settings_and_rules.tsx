@@ -4,6 +4,7 @@ import { Row } from '@/ui/layout';
 import { AppBasicTable } from '@/ui/tables';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { useLeagueValue } from '../../hooks';
 import { useEntryLimit } from '../entry_name';
 import { getPointsPerRound, listPoolRounds } from './rounds';
@@ -31,7 +32,7 @@ export function BracketSettingsAndRules({ leagueId }: { leagueId: string }) {
   return (
     <View style={styles.content}>
       <Row style={styles.facts}>
-        <Fact icon="albums-outline" text={`${limit} Max Bracket${limit > 1 ? 's' : ''}`} />
+        <Fact icon="albums-outline" text={counted(limit, 'Max Bracket')} />
         <Fact
           icon={isHidden ? 'eye-off-outline' : 'eye-outline'}
           text={`${isHidden ? 'Hide' : 'Show'} Champ Pick`}

@@ -12,6 +12,7 @@ import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { useLeagueValue } from '../../hooks';
 import { SchoolLogo } from '../drawing/school_logo';
 import { getSchoolColor, useHasTournamentStarted, useIsOwnEntry, useSchools } from '../use_bracket';
@@ -95,7 +96,7 @@ export const BracketStandingsTeamListItem = memo(function BracketStandingsTeamLi
         </View>
         {/* It lies over the figures, which are no part of its name. */}
         <Touchable
-          accessibilityLabel={`Open this bracket, ${points} points`}
+          accessibilityLabel={`Open this bracket, ${counted(points, 'point')}`}
           onPress={open}
           style={StyleSheet.absoluteFill}
         />

@@ -3,6 +3,7 @@ import { HorizontalOptionPicker } from '@/ui/options';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 
 interface DivisionCountSelectorProps {
   numOfTeamsInLeague: number;
@@ -33,12 +34,13 @@ export function DivisionCountSelector({
       <HorizontalOptionPicker
         contentContainerStyle={styles.options}
         items={listDivisionCounts(teams)}
+        label="Num of Divisions"
         onSelected={onSelect}
         selectedValue={selectedNum}
       />
       {selectedNum !== 0 && (
         <AppText color={secondaryText} style={styles.note}>
-          {`(Each division will have ${teams / selectedNum} teams)`}
+          {`(Each division will have ${counted(teams / selectedNum, 'team')})`}
         </AppText>
       )}
     </View>

@@ -8,6 +8,7 @@ import { ChoiceList, getChoiceSheetHeight } from '@/ui/pickers';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { SheetCard, SwipeModal } from '@/ui/sheets';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { useIsCommish, useLeagueValue } from '../../hooks';
 import { DivisionAvatarName } from '../../standings/division_avatar_name';
 import { SettingsPage } from '../form/settings_page';
@@ -65,7 +66,7 @@ export function EditLeagueDivisionsMembersScreen({ leagueId }: { leagueId: strin
         isInset
         messages={[
           unassigned.length > 0
-            ? `You have ${unassigned.length} unassigned teams`
+            ? `You have ${counted(unassigned.length, 'unassigned team')}`
             : 'Every team has a division',
         ]}
         type={unassigned.length > 0 ? MessageType.Warning : MessageType.Confirmation}

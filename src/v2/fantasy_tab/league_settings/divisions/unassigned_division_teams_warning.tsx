@@ -3,6 +3,7 @@ import { navigateMain } from '@/navigation';
 import { getRostersInLeague } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
+import { counted } from '@/utils/text';
 import { useIsCommish, useLeagueValue } from '../../hooks';
 
 /** A team without a division is missing from the standings; the commissioner can mend that. */
@@ -13,7 +14,7 @@ export function UnassignedDivisionTeamsWarning({ leagueId }: { leagueId: string 
   const count = rosters.filter(({ settings }) => !settings?.division).length;
   if (!isDivided || count === 0) return null;
 
-  const message = `You have ${count} team${count === 1 ? '' : 's'} not assigned to divisions.`;
+  const message = `You have ${counted(count, 'team')} not assigned to divisions.`;
   const block = (
     <ValidationMessageBlock
       messages={isCommish ? [message, 'Tap here to assign them.'] : [message]}

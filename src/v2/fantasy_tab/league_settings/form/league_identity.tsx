@@ -4,6 +4,7 @@ import type { League } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { IDENTITY_PICTURE, IdentityFields } from './identity_fields';
 import { getNameTexts } from './name_texts';
 import { useLeaguePicture } from './use_league_picture';
@@ -28,7 +29,7 @@ export function LeagueIdentity({ league, change, isEditable }: LeagueIdentityPro
         {picture}
         <View style={styles.texts}>
           <AppText style={styles.name}>{name}</AppText>
-          <AppText color={secondaryText}>{`${teams} teams`}</AppText>
+          <AppText color={secondaryText}>{counted(teams, 'team')}</AppText>
         </View>
       </View>
     );

@@ -65,6 +65,7 @@ function ScheduleEditor({ league }: { league: League }) {
           <HorizontalOptionPicker
             contentContainerStyle={styles.weeks}
             items={weeks.map((value) => ({ value, name: `WEEK ${value}` }))}
+            label="Week"
             onSelected={setWeek}
             selectedValue={week}
           />

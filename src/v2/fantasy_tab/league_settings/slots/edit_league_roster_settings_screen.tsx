@@ -9,6 +9,7 @@ import { SettingsSection, Stepper } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { sumOf } from '@/utils/numbers';
+import { counted } from '@/utils/text';
 import { useIsCommish } from '../../hooks';
 import { PageSwitch } from '../form/page_switch';
 import { SettingsPage } from '../form/settings_page';
@@ -27,7 +28,7 @@ function describeDraft({ draft, league }: Edits, total: number): string | undefi
   if (draft?.status !== 'pre_draft') return undefined;
   const rounds = draft.settings?.rounds ?? 0;
   return rounds === league?.roster_positions.length
-    ? `The draft follows these spots: ${total} rounds.`
+    ? `The draft follows these spots: ${counted(total, 'round')}.`
     : `The draft keeps its own number of rounds, ${rounds}: it is changed under Draft Settings.`;
 }
 

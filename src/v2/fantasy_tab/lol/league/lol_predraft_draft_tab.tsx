@@ -5,6 +5,7 @@ import { countsBestTwoGames, hasFastFive } from '@/rules/lol';
 import { isFaabLeague } from '@/rules/waivers';
 import type { League } from '@/state/league';
 import { LeagueSectionCard } from '@/ui/cards';
+import { counted } from '@/utils/text';
 import { useLeagueValue } from '../../hooks';
 import { PreDraftTabDraft } from '../../league_detail/pre_draft/pre_draft_tab_draft';
 import { DailyWaiverSchedule } from '../../league_settings/rules/daily_waivers/daily_waiver_schedule';
@@ -20,7 +21,7 @@ function RulesCard({ league }: { league: League }) {
   const lines = [
     {
       source: leagueMenuImages.team,
-      text: `${settings.num_teams} teams of ${league.roster_positions?.length ?? 0}`,
+      text: `${counted(settings.num_teams ?? 0, 'team')} of ${league.roster_positions?.length ?? 0}`,
     },
     {
       source: leagueMenuImages.match,

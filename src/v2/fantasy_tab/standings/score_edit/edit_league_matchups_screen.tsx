@@ -46,6 +46,7 @@ export function EditLeagueMatchupsScreen({ leagueId }: { leagueId: string }) {
           <HorizontalOptionSelector
             flip
             items={weeks}
+            label="Week"
             onSelected={setWeek}
             scrollToSelected
             selectedValue={week}

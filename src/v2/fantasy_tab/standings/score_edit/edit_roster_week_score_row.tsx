@@ -70,6 +70,7 @@ export function EditRosterWeekScoreRow({ leagueId, rosterId, week }: EditRosterW
         loading={loading}
         onPress={() => setIsAsking(true)}
         style={styles.score}
+        subject={name}
         text={shownScore}
       />
       <TextPromptDialog
