@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { FlexFill } from '@/ui/layout';
+import { AboveKeyboard, FlexFill } from '@/ui/layout';
 import { ContactsLoadingView } from '@/ui/loading';
 import { OnboardBodyText, OnboardHeaderText } from '@/ui/onboarding';
 import { useAppTheme } from '@/ui/theme';
@@ -43,7 +43,7 @@ export function InvitePage({ title, heading, hint, searchPlaceholder, ...list }:
   );
 
   return (
-    <FlexFill style={{ backgroundColor }}>
+    <AboveKeyboard style={{ flex: 1, backgroundColor }}>
       <DefaultHeader.ComponentWithSearch
         backgroundColor={backgroundColor}
         key={searchCount}
@@ -68,7 +68,7 @@ export function InvitePage({ title, heading, hint, searchPlaceholder, ...list }:
         )}
         <ContactsLoadingView renderHeader={renderHeader} triggerFadeOut={isSettled} />
       </FlexFill>
-    </FlexFill>
+    </AboveKeyboard>
   );
 }
 

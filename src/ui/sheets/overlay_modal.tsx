@@ -7,6 +7,7 @@ import { leaveScreen } from '@/utils/leave_screen';
 import { SnapView, type SnapViewHandle } from '../drag';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useKeyboardHeight } from '../hooks/use_keyboard_height';
+import { OnKeyboard } from '../layout/above_keyboard';
 import { createThemedStyleSheet } from '../theme';
 import { getEdgePoints, OPEN } from './edge_points';
 import { useModalSize } from './modal_size';
@@ -94,7 +95,7 @@ export function OverlayModal({
           role="dialog"
           style={[styles.content, corners, props.contentContainerStyle]}
         >
-          {props.children}
+          <OnKeyboard value={paddingBottom > 0}>{props.children}</OnKeyboard>
         </View>
       </SnapView>
     </View>

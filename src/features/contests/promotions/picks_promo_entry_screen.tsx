@@ -13,6 +13,7 @@ import { getCachedUserLocation } from '@/state/location';
 import { getIsWalletPromoCodeValid, isPromoEligible } from '@/state/wallet';
 import { GradientButton, IconButton, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
+import { AboveKeyboard } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { claimWithDeposit } from './claim_with_deposit';
@@ -84,7 +85,7 @@ export function PicksPromoEntryScreen() {
 
   const paddingTop = getStatusBarHeightIfAndroid();
   return (
-    <View style={[styles.page, { paddingTop }]}>
+    <AboveKeyboard style={[styles.page, { paddingTop }]}>
       <IconButton
         color={theme.primaryText}
         label="Back"
@@ -145,7 +146,7 @@ export function PicksPromoEntryScreen() {
           text="Restrictions apply."
         />
       </View>
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -1,11 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { queryPlayers } from '@/state/player';
 import { EmptyView, FailedView } from '@/ui/feedback';
 import { useDelayedSearch } from '@/ui/hooks';
+import { AboveKeyboard } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { useLeagueSport, useOwnedPlayers } from '@/v2/fantasy_tab/hooks';
 import { PlayerListRow } from '../rows/player_list_row';
@@ -32,7 +32,7 @@ export function PlayersSearchModal({ leagueId, ...params }: { leagueId?: string;
   );
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <DefaultHeader.ComponentWithSearch
         defaultToOpen
         hideSearchIcon
@@ -70,7 +70,7 @@ export function PlayersSearchModal({ leagueId, ...params }: { leagueId?: string;
           )}
         />
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 

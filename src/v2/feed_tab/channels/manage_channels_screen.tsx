@@ -10,6 +10,7 @@ import { EmptyView, RetryNotice } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { getSportIcon, Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
+import { AboveKeyboard } from '@/ui/layout';
 import { CenteredLoader } from '@/ui/loading';
 import { OptionPressable } from '@/ui/options';
 import { SearchHeader } from '@/ui/search';
@@ -141,7 +142,7 @@ function ChannelSearch({ onCancel }: { onCancel: () => void }) {
   const { top } = useSafeAreaInsets();
   const [query, setQuery] = useState('');
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <View style={[styles.search, { paddingTop: top }]}>
         <SearchHeader
           alwaysShowCancel
@@ -159,7 +160,7 @@ function ChannelSearch({ onCancel }: { onCancel: () => void }) {
         />
       </View>
       <ChannelSearchResults query={query} />
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DefaultHeader } from '@/navigation';
 import { addPlayerTag, removePlayerTag } from '@/state/topic';
+import { AboveKeyboard } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { getPlayerTag, PlayerTagger, type TaggedPlayer } from './player_tagger';
 
@@ -34,7 +34,7 @@ export function TagPlayerScreen({ topicId, channelId, sport }: TagPlayerScreenPr
   }
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <DefaultHeader.Component
         backgroundColor={backgroundDark}
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
@@ -42,7 +42,7 @@ export function TagPlayerScreen({ topicId, channelId, sport }: TagPlayerScreenPr
         title="Tag Player"
       />
       <PlayerTagger onPress={toggle} sport={sport} tags={tags} />
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Failure } from '@/core/api';
 import { type Question, showReasons } from '@/core/message_bus';
@@ -13,6 +13,7 @@ import { cancelRequest, getAllRequested, RequestType, sendRequest } from '@/stat
 import type { FoundUser } from '@/state/user';
 import { EmptyView } from '@/ui/feedback';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
+import { AboveKeyboard } from '@/ui/layout';
 import { SectionHeaderRow, UserActionRow } from '@/ui/rows';
 import { SearchHeader } from '@/ui/search';
 import { AppText } from '@/ui/text';
@@ -142,7 +143,7 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
   );
 
   return (
-    <View style={styles.screen}>
+    <AboveKeyboard style={styles.screen}>
       <DefaultHeader.Component
         backgroundColor={backgroundDark}
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
@@ -180,7 +181,7 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
       ) : (
         renderLists()
       )}
-    </View>
+    </AboveKeyboard>
   );
 }
 
