@@ -1,5 +1,5 @@
 import { DFS_LIMITED_STATES } from '@/constants/dfs_states';
-import { toCents } from '@/rules/wallet';
+import { toCents } from '@/rules/wallet/money';
 import type { ById } from '@/utils/records';
 import { findLine, getUniqueIdForLineGroup, isPromoLine } from './line_groups';
 import type { LineGroup, LineOption, MyPromoLinesMap, Parlay } from './types';
