@@ -8,7 +8,7 @@ import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { tellRoom, useRoom, useRoomEvents } from '../room';
+import { tellRoom, useCommishPick, useRoom, useRoomEvents } from '../room';
 
 const DIGITS = [
   [1, 2, 3],
@@ -22,6 +22,8 @@ export function AuctionNumPad() {
   const { primaryText } = useAppTheme();
   const { draftId } = useRoom();
   const [isShown, setIsShown] = useState(false);
+  // Then the room has a footer.
+  const keyStyle = [styles.key, !!useCommishPick() && styles.low];
   const status = useAppSelector((state) => selectDraft(state, draftId)?.status);
   useDidUpdateEffect(() => setIsShown(false), [status]);
   useRoomEvents('auction_draft', {
@@ -36,7 +38,7 @@ export function AuctionNumPad() {
   const enter = (num: number) =>
     tellRoom({ type: 'auction_draft', action: 'num_pad_entry', draftId, num });
   const digit = (num: number) => (
-    <Touchable key={num} onPress={() => enter(num)} style={[styles.key, styles.digit]}>
+    <Touchable key={num} onPress={() => enter(num)} style={[keyStyle, styles.digit]}>
       <AppText style={styles.number}>{num}</AppText>
     </Touchable>
   );
@@ -50,7 +52,7 @@ export function AuctionNumPad() {
       <Row style={styles.row}>
         <Touchable
           onPress={() => tellRoom({ type: 'auction_draft', action: 'hide_num_pad', draftId })}
-          style={styles.key}
+          style={keyStyle}
         >
           <AppText style={styles.cancel}>CANCEL</AppText>
         </Touchable>
@@ -58,7 +60,7 @@ export function AuctionNumPad() {
         <Touchable
           accessibilityLabel="Delete"
           onPress={() => tellRoom({ type: 'auction_draft', action: 'num_pad_back', draftId })}
-          style={styles.key}
+          style={keyStyle}
         >
           <Icon color={primaryText} name="backspace-outline" size={24} />
         </Touchable>
@@ -77,6 +79,7 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   row: { justifyContent: 'space-around', paddingHorizontal: 24 },
   key: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  low: { height: 44 },
   digit: { borderRadius: 28, backgroundColor: theme.backgroundCard },
   number: { fontFamily: Fonts.INTER_SEMIBOLD, fontSize: 24, color: theme.primaryText },
   cancel: { fontFamily: Fonts.INTER_BOLD, fontSize: 11, color: theme.secondaryText },
