@@ -17,7 +17,7 @@ import { getLolSeasons } from './lol_seasons';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const { lastPosted } = recordBus();
+const { lastPosted, sayYes } = recordBus();
 
 async function openLeague(name: string, week = 4) {
   seedLolLeagues(session.world);
@@ -104,4 +104,16 @@ it('shows the split before alone until a player’s club has played', async () =
   expect(seasonsOf('NEW')).toEqual({ shown: before });
   expect(seasonsOf(undefined, '2999-01-20')).toEqual({ shown: before });
   expect(seasonsOf(undefined, '2000-01-20')).toEqual(both);
+});
+
+it('says at the card’s top why a press on its buttons had no effect', async () => {
+  const { leagueId, sport, playerIds } = await openLeague('Back Porch Rift');
+  renderScreen(
+    <PlayerModal leagueId={leagueId} sport={sport} onClose={jest.fn()} playerId={playerIds[0]} />,
+  );
+  const message = 'Not today.';
+  await session.control('refuse', { operation: 'league_create_transaction', times: 1, message });
+  fireEvent.press(await screen.findByRole('button', { name: /^DROP/ }));
+  await sayYes();
+  expect(await screen.findByRole('alert')).toHaveTextContent(message);
 });

@@ -72,7 +72,7 @@ const FORMATS: Partial<Record<string, (value: number) => string>> = {
 export const getColumnValue = (stats: Stats | undefined, key: string): number | undefined =>
   stats && (DERIVED[key]?.(stats) ?? stats[key]);
 
-function formatStat(key: string, stats: Stats): string {
+export function formatStat(key: string, stats: Stats): string {
   const value = getColumnValue(stats, key);
   const isMissing = value === undefined || Number.isNaN(value) || (key === 'fpts' && !value);
   return isMissing ? '-' : (FORMATS[key]?.(value) ?? value.toFixed(1));
