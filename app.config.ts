@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** Grows with every version, as both stores demand: 101.16.0 is 101016000. */
@@ -158,4 +158,12 @@ const withLastingWindow = (unfinished: ExpoConfig): ExpoConfig =>
     return project;
   });
 
-export default withLastingWindow(withRoomyStorage(config));
+/** The library behind background pushes claims more than the app does there, and reviewers ask what for. */
+const withoutBackgroundFetch = (unfinished: ExpoConfig): ExpoConfig =>
+  withInfoPlist(unfinished, (project) => {
+    const modes = project.modResults.UIBackgroundModes ?? [];
+    project.modResults.UIBackgroundModes = modes.filter((mode) => mode !== 'fetch');
+    return project;
+  });
+
+export default withoutBackgroundFetch(withLastingWindow(withRoomyStorage(config)));

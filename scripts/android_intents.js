@@ -23,15 +23,6 @@ const ADDITIONS = [
     setIntent(intent)
     super.onNewIntent(intent)
   }
-
-  override fun onStop() {
-    super.onStop()
-    val host = (application as com.facebook.react.ReactApplication).reactHost
-    // Whatever opened the app has been followed by now, and is not to be followed again after an update.
-    if (host?.currentReactContext != null) {
-      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
-    }
-  }
 `,
   },
 ];

@@ -1,6 +1,8 @@
 import { type AudioMode, setAudioModeAsync } from 'expo-audio';
+import type { VideoPlayer } from 'expo-video';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
+import { wait } from '@/utils/wait';
 
 const MICROPHONE = {
   allowsRecording: true,
@@ -21,7 +23,13 @@ const MODES = {
 
 type AudioUse = keyof typeof MODES;
 
-const uses = new Set<{ use: AudioUse }>();
+interface Use {
+  use: AudioUse;
+  /** Ends what is only listened to, for whatever comes next. */
+  makeWay?: () => void;
+}
+
+const uses = new Set<Use>();
 
 const isUsedFor = (wanted: AudioUse) => [...uses].some(({ use }) => use === wanted);
 
@@ -31,17 +39,32 @@ export function restoreAudio(): Promise<void> {
   return setAudioModeAsync(MODES[use]);
 }
 
-export const isInCall = () => isUsedFor('call');
+const isInCall = () => isUsedFor('call');
+
+export const isMicrophoneInUse = () => isInCall() || isUsedFor('recording');
+
+/** On iOS a note that has ended puts the whole app's sound to sleep a moment later. */
+const TIME_TO_SLEEP = 200;
+
+async function endListening(next: Use): Promise<void> {
+  const listening = [...uses].filter((one) => one !== next && one.makeWay);
+  for (const { makeWay } of listening) makeWay?.();
+  if (listening.length && Platform.OS === 'ios') await wait(TIME_TO_SLEEP);
+}
 
 /** Resolves once the phone is ready for it. In a call nothing else changes how the phone sounds. */
-export async function startUsingAudio(use: AudioUse): Promise<() => Promise<void>> {
-  const own = { use };
+export async function startUsingAudio(
+  use: AudioUse,
+  makeWay?: () => void,
+): Promise<() => Promise<void>> {
+  const own: Use = { use, makeWay };
   const wasInCall = isInCall();
   const stopUsing = async () => {
     if (uses.delete(own) && !isInCall()) await restoreAudio();
   };
   uses.add(own);
   try {
+    await endListening(own);
     if (!wasInCall) await restoreAudio();
   } catch (error) {
     uses.delete(own);
@@ -50,11 +73,19 @@ export async function startUsingAudio(use: AudioUse): Promise<() => Promise<void
   return stopUsing;
 }
 
-/** For a video's view: on iOS each makes the whole app sound as suits a film, in a call too. */
-export const useAudioAfterVideo = () =>
-  useEffect(
-    () => () => {
-      if (Platform.OS === 'ios') restoreAudio().catch(() => undefined);
-    },
-    [],
-  );
+/**
+ * On iOS each video makes the whole app sound as suits a film. That closes a microphone at once; for
+ * all else it is set right when the video has gone.
+ */
+export const useAudioBesideVideo = (player: VideoPlayer) =>
+  useEffect(() => {
+    if (Platform.OS !== 'ios') return;
+    const restore = () => void restoreAudio().catch(() => undefined);
+    const subscription = player.addListener('playingChange', () => {
+      if (isMicrophoneInUse()) restore();
+    });
+    return () => {
+      subscription.remove();
+      restore();
+    };
+  }, [player]);

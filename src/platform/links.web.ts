@@ -9,6 +9,8 @@ export async function getInitialLink(): Promise<string | undefined> {
   return initialLink;
 }
 
+export function dropFollowedLink(): void {}
+
 /** Has the next reload bring it again after all. */
 export function keepInitialLink(): void {
   if (initialLink === undefined) return;

@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useAudioAfterVideo } from './audio_mode';
+import { useAudioBesideVideo } from './audio_mode';
 
 export interface LoopingVideoControls {
   /** The system pauses videos when the app leaves the foreground. */
@@ -23,7 +23,7 @@ export function LoopingVideo({ source, style, ref }: LoopingVideoProps) {
     created.audioMixingMode = 'mixWithOthers';
     created.keepScreenOnWhilePlaying = false;
   });
-  useAudioAfterVideo();
+  useAudioBesideVideo(player);
   useEffect(() => player.play(), [player]);
   useImperativeHandle(ref, () => ({ resume: () => player.play() }), [player]);
 

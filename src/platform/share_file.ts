@@ -1,22 +1,27 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 
-/** Offers a text as a file in the share sheet. The file is gone once the sheet has closed. */
-export async function shareTextFile(name: string, text: string): Promise<void> {
-  const file = new File(Paths.document, `${name}.txt`);
-  try {
-    file.create({ overwrite: true });
-    file.write(text);
-    await shareAsync(file.uri, { dialogTitle: name, mimeType: 'text/plain' });
-  } finally {
-    if (file.exists) file.delete();
-  }
+/**
+ * What is shared lies here until the next time: Android closes the sheet before the other app has read
+ * the file, and hands on only what lies in a folder of the app's own.
+ */
+function emptyFolder(): Directory {
+  const folder = new Directory(Paths.cache, 'shared');
+  if (folder.exists) folder.delete();
+  folder.create();
+  return folder;
 }
 
-/** Offers a picture file in the share sheet, as a copy beside it with the name that others see. */
+/** Offers a text as a file in the share sheet. */
+export async function shareTextFile(name: string, text: string): Promise<void> {
+  const file = new File(emptyFolder(), `${name}.txt`);
+  file.write(text);
+  await shareAsync(file.uri, { dialogTitle: name, mimeType: 'text/plain' });
+}
+
+/** Offers a copy of a picture file in the share sheet, with the name that others see. */
 export async function sharePictureFile(uri: string, name: string): Promise<void> {
-  const original = new File(uri.startsWith('/') ? `file://${uri}` : uri);
-  const copy = new File(original.parentDirectory, name);
-  await original.copy(copy);
+  const copy = new File(emptyFolder(), name);
+  await new File(uri.startsWith('/') ? `file://${uri}` : uri).copy(copy);
   await shareAsync(copy.uri, { mimeType: 'image/png' });
 }

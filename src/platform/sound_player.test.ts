@@ -3,7 +3,7 @@ import { startUsingAudio } from './audio_mode';
 import { createSoundPlayer } from './sound_player';
 
 jest.mock('expo-audio', () => ({
-  createAudioPlayer: jest.fn(() => ({ addListener: jest.fn(), play: jest.fn() })),
+  createAudioPlayer: jest.fn(() => ({ addListener: jest.fn(), play: jest.fn(), pause: jest.fn() })),
   setAudioModeAsync: jest.fn(async () => {}),
 }));
 
@@ -44,4 +44,14 @@ it('nothing changes how the phone sounds during a call', async () => {
   expect(loudness()).toEqual([true]);
   await hangUp();
   expect(loudness()).toEqual([true, false]);
+});
+
+it('a note ends when somebody starts to speak', async () => {
+  const note = createSoundPlayer('https://notes.example/1', true);
+  const playing = note.play(false);
+  await new Promise(setImmediate);
+  const stopRecording = await startUsingAudio('recording');
+  await playing;
+  expect(jest.mocked(createAudioPlayer).mock.results[0].value.pause).toHaveBeenCalled();
+  await stopRecording();
 });

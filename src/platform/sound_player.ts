@@ -1,5 +1,6 @@
 import { createAudioPlayer } from 'expo-audio';
-import { isInCall, startUsingAudio } from './audio_mode';
+import { Platform } from 'react-native';
+import { isMicrophoneInUse, startUsingAudio } from './audio_mode';
 import { onHeadphonesRemoved } from './headphones';
 import type { SoundPlayer, SoundSource } from './sound_player_types';
 
@@ -8,7 +9,8 @@ export { restoreAudio as mixWithOtherAudio } from './audio_mode';
 /** An effect, or with `isAskedFor` what somebody wants to hear, such as a voice note. */
 export function createSoundPlayer(source: SoundSource, isAskedFor = false): SoundPlayer {
   // On iOS the end of a sound would otherwise silence a call, a recording or a video, too.
-  const player = createAudioPlayer(source, { keepAudioSessionActive: !isAskedFor || isInCall() });
+  const keepAudioSessionActive = !isAskedFor || isMicrophoneInUse();
+  const player = createAudioPlayer(source, { keepAudioSessionActive });
   let hasBegun = false;
   let end = (_error?: Error) => {};
 
@@ -25,9 +27,14 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
     });
   });
 
+  function pause() {
+    end();
+    player.pause();
+  }
+
   async function play(isLoop: boolean) {
-    const stopUsing = isAskedFor ? await startUsingAudio('listening') : undefined;
-    const stopWatching = isAskedFor ? onHeadphonesRemoved(() => player.pause()) : undefined;
+    const stopUsing = isAskedFor ? await startUsingAudio('listening', pause) : undefined;
+    const stopWatching = isAskedFor ? onHeadphonesRemoved(pause) : undefined;
     try {
       await new Promise<void>((resolve, reject) => {
         hasBegun = false;
@@ -45,9 +52,9 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
     loaded,
     play,
     async stop() {
-      end();
-      player.pause();
-      await player.seekTo(0);
+      pause();
+      // What has not loaded stands at its beginning, and iOS ends an app that would rewind it.
+      if (Platform.OS !== 'ios' || player.isLoaded) await player.seekTo(0);
     },
     release() {
       player.remove();

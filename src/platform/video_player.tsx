@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef } from 'react';
 import { AppState, StyleSheet } from 'react-native';
-import { useAudioAfterVideo } from './audio_mode';
+import { useAudioBesideVideo } from './audio_mode';
 import type { VideoPlayerProps } from './video_player_types';
 
 /** Plays a clip once and whole, with its sound, in all the room that its parent has. */
@@ -20,7 +20,7 @@ export function VideoPlayer({
     created.timeUpdateEventInterval = 0.25;
   });
 
-  useAudioAfterVideo();
+  useAudioBesideVideo(player);
 
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'readyToPlay') onLoad();

@@ -12,6 +12,11 @@ const FORMAT =
 /** In decibels; anything quieter counts as silence. */
 const QUIETEST = -60;
 
+/** Android leaves out the address when it was stopped before it had recorded anything. */
+const isEmpty = (outcome: unknown) =>
+  Platform.OS === 'android' &&
+  !(typeof outcome === 'object' && outcome !== null && 'url' in outcome);
+
 export interface VoiceRecorder {
   /** Needs the permission "RECORD_AUDIO". */
   start(): Promise<void>;
@@ -47,12 +52,8 @@ export function useVoiceRecorder(): VoiceRecorder {
         return { seconds: durationMillis / 1000, level: Math.max(0, 1 - metering / QUIETEST) };
       },
       async stop() {
-        try {
-          await device.stop();
-        } finally {
-          await stopUsingAudio();
-        }
-        if (!device.uri) throw new Error('Nothing was recorded.');
+        const outcome: unknown = await device.stop().finally(() => stopUsingAudio());
+        if (isEmpty(outcome) || !device.uri) throw new Error('Nothing was recorded.');
         return { uri: device.uri, ...FORMAT };
       },
     };

@@ -11,6 +11,11 @@ export type * from './voice_room_types';
 
 const SMOOTHING = 3;
 
+/** The service throws nothing: what it refuses it answers with a number below zero. */
+function demand(answer: number): void {
+  if (answer < 0) throw new Error(`The voice service refuses: ${answer}`);
+}
+
 /** Needs the permission "RECORD_AUDIO". Rejects where the app was built without the voice service. */
 export async function joinVoiceRoom(room: VoiceRoom, listener: VoiceListener): Promise<VoiceCall> {
   if (!room.appId) throw new Error('The voice service has no application id.');
@@ -37,31 +42,45 @@ async function callRoom(
 ): Promise<VoiceCall> {
   const service = await import('react-native-agora');
   const engine = service.createAgoraRtcEngine();
-  engine.initialize({ appId });
-  engine.registerEventHandler({
-    // The device's own user is reported as 0.
-    onAudioVolumeIndication: (_connection, speakers) =>
-      onLevels(speakers.map(({ uid, volume = 0 }) => ({ voiceId: uid || voiceId, volume }))),
-    onConnectionStateChanged(_connection, _state, reason) {
-      const { ConnectionChangedBannedByServer } = service.ConnectionChangedReasonType;
-      if (reason === ConnectionChangedBannedByServer) onClosed();
-    },
-  });
-  engine.disableVideo();
-  engine.enableAudio();
-  engine.muteLocalAudioStream(isMuted);
-  engine.setDefaultAudioRouteToSpeakerphone(true);
-  engine.enableAudioVolumeIndication(LEVEL_INTERVAL, SMOOTHING, true);
-  // Everybody talks: without these, they would be an audience.
-  engine.joinChannel('', room, voiceId, {
-    channelProfile: service.ChannelProfileType.ChannelProfileCommunication,
-    clientRoleType: service.ClientRoleType.ClientRoleBroadcaster,
-  });
+  let isSpeakerOn = true;
+  const setSpeaker = (isOn: boolean) => {
+    isSpeakerOn = isOn;
+    engine.setEnableSpeakerphone(isOn);
+  };
+  try {
+    demand(engine.initialize({ appId }));
+    engine.registerEventHandler({
+      // Until then the service doesn't heed it.
+      onJoinChannelSuccess: () => setSpeaker(isSpeakerOn),
+      // The device's own user is reported as 0.
+      onAudioVolumeIndication: (_connection, speakers) =>
+        onLevels(speakers.map(({ uid, volume = 0 }) => ({ voiceId: uid || voiceId, volume }))),
+      onConnectionStateChanged(_connection, state, reason) {
+        const { ConnectionChangedBannedByServer } = service.ConnectionChangedReasonType;
+        const hasGivenUp = state === service.ConnectionStateType.ConnectionStateFailed;
+        if (hasGivenUp || reason === ConnectionChangedBannedByServer) onClosed();
+      },
+    });
+    engine.disableVideo();
+    engine.enableAudio();
+    engine.muteLocalAudioStream(isMuted);
+    engine.setDefaultAudioRouteToSpeakerphone(true);
+    engine.enableAudioVolumeIndication(LEVEL_INTERVAL, SMOOTHING, true);
+    // Everybody talks: without these, they would be an audience.
+    const role = {
+      channelProfile: service.ChannelProfileType.ChannelProfileCommunication,
+      clientRoleType: service.ClientRoleType.ClientRoleBroadcaster,
+    };
+    demand(engine.joinChannel('', room, voiceId, role));
+  } catch (error) {
+    engine.release();
+    throw error;
+  }
   return {
     meet: () => undefined,
     hear: () => undefined,
     mute: (isOff) => engine.muteLocalAudioStream(isOff),
-    setSpeaker: (isOn) => engine.setEnableSpeakerphone(isOn),
+    setSpeaker,
     leave() {
       engine.leaveChannel();
       engine.release();

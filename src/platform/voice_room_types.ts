@@ -20,7 +20,7 @@ export interface Speaker {
 export interface VoiceListener {
   /** Several times a second: how loud people are, the loudest first. */
   onLevels: (speakers: readonly Speaker[]) => void;
-  /** The service has thrown the user out. */
+  /** The service has thrown the user out, or has given up reaching him. */
   onClosed: () => void;
 }
 

@@ -56,6 +56,8 @@ export function WebView({
       // What is not listed here the library would hand to any app that claims it, unasked.
       originWhitelist={['*']}
       ref={view}
+      // Android would load what asks for a window of its own into one that nobody sees.
+      setSupportMultipleWindows={false}
       source={source}
       {...props}
     />

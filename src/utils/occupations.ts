@@ -1,4 +1,5 @@
 import { Duration } from './duration';
+import { wait } from './wait';
 import { withinTime } from './within_time';
 
 /** Something that the user is amid and would lose if the app began anew, such as a payment. */
@@ -37,6 +38,13 @@ export function occupyDuring<Result>(task: Promise<Result>): Promise<Result> {
   const end = occupy();
   withinTime(task, LONGEST_TASK).then(end, end);
   return task;
+}
+
+const LONGEST_WAY = Duration.seconds(10);
+
+/** Whoever has pressed a link or a notification is on his way, which a new start would forget. */
+export function occupyForPress(): void {
+  occupyDuring(wait(LONGEST_WAY));
 }
 
 /** The newest question, which is about what the user sees. */

@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
+import { occupyForPress } from '@/utils/occupations';
 import { randomText } from '../random_text';
 import { getRemoteTrigger, readNotification } from './read_notification';
 import type {
@@ -118,7 +119,8 @@ export const localNotifications: LocalNotifications = {
     const request = toRequest({ id: randomText(16), ...notification });
     const { DATE } = Notifications.SchedulableTriggerInputTypes;
     return Notifications.scheduleNotificationAsync(
-      time > Date.now()
+      // iOS counts whole seconds, and refuses what is less than one away.
+      time >= Date.now() + 1000
         ? { ...request, trigger: { ...request.trigger, type: DATE, date: time } }
         : request,
     );
@@ -139,7 +141,9 @@ export const localNotifications: LocalNotifications = {
     return toRemover(
       Notifications.addNotificationResponseReceivedListener((response) => {
         const pressed = takePress(response);
-        if (pressed) listener(pressed);
+        if (!pressed) return;
+        occupyForPress();
+        listener(pressed);
       }),
     );
   },

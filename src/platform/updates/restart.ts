@@ -1,12 +1,15 @@
 import { AppState } from 'react-native';
 import { isOccupied, whenUnoccupied } from '@/utils/occupations';
+import { dropFollowedLink } from '../links';
 import { updateService } from './service';
 
 let restarting: Promise<void> | undefined;
 
 /** Loads the app's code afresh, and with it the pending update; once, however many ask. */
 export function restartApp(): Promise<void> {
-  restarting ??= updateService.restart().finally(() => {
+  if (restarting) return restarting;
+  dropFollowedLink();
+  restarting = updateService.restart().finally(() => {
     restarting = undefined;
   });
   return restarting;
@@ -29,7 +32,8 @@ export function restartOnNextResume(leastSecondsAway: number): void {
     if (state !== 'active') return;
     const wasAwayLong = leftAt !== undefined && Date.now() - leftAt >= leastSecondsAway * 1000;
     leftAt = undefined;
-    // Away may have been his bank's app. The next return will do as well.
+    // Away may have been his bank's app, and a pressed push what brings him back. The next return
+    // will do as well.
     if (wasAwayLong && !isOccupied()) restartIfUpdatePending();
   });
 }
