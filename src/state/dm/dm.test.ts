@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
+import { changeMessageText, joinChat } from '@/state/comment';
 import { createReceipt } from '@/state/read_receipt';
 import { getDmRequests } from '@/state/request';
 import { findLeague } from '@/test/demo_session';
@@ -64,6 +66,17 @@ it('hides a conversation until its next message, which is unread until it is rea
   await write('ada', dmId, 'From my other phone');
   await waitFor(() => expect(find('ben').last_message_text).toBe('From my other phone'));
   expect(isUnread('ben')).toBe(false);
+
+  const leaveChat = dispatch(joinChat('dm', dmId));
+  const chat = mainSocket.openChannel(`dm:${dmId}`);
+  await new Promise((joined) => {
+    chat.on('topic_joined', joined);
+    chat.join();
+  });
+  await dispatch(changeMessageText(find('ben').last_message_id!, dmId, 'From my other fone'));
+  await waitFor(() => expect(find('ben').last_message_text).toBe('From my other fone'));
+  leaveChat();
+  chat.leave();
 
   await dispatch(dms.clearUnreadDms());
   expect(isUnread('carlawinslow')).toBe(false);

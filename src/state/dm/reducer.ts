@@ -1,4 +1,5 @@
 import { type Change, createReducer } from '@/core/store';
+import type { Comment } from '@/state/comment';
 import type { TypeData } from '@/state/request';
 import { isLessThan } from '@/utils/ids';
 import { type ById, indexBy, keepEqual, withEntry } from '@/utils/records';
@@ -20,6 +21,12 @@ const takeAccepted = (state: DmState, { typeData }: { typeData?: TypeData }) =>
 
 const replace: Change<DmState, 'dm/HIDE_DM_COMPLETED'> = ({ dmsMap }, { dm }) =>
   dmsMap[dm.dm_id] && { dmsMap: withDm(dmsMap, dm) };
+
+const quote = ({ text, text_map, attachment }: Comment) => ({
+  last_message_text: text,
+  last_message_text_map: text_map,
+  last_message_attachment: attachment,
+});
 
 type ReadMarks = readonly { parentType: string; parentId: string; messageId: string }[];
 
@@ -64,13 +71,17 @@ export const reducer = createReducer(initialState, {
         last_author_real_name: message.author_real_name,
         last_author_avatar: message.author_avatar,
         last_message_id: message.message_id,
-        last_message_text: message.text,
-        last_message_text_map: message.text_map,
-        last_message_attachment: message.attachment,
+        ...quote(message),
         last_message_time: getServerTime(),
         last_read_id: isSelfMessage ? message.message_id : dm.last_read_id,
       }),
     };
+  },
+  /** The list must not go on quoting its old text. */
+  'comment/UPDATED_COMMENT_RECEIVED': ({ dmsMap }, { parentId, message }) => {
+    const dm = dmsMap[parentId];
+    if (!dm || dm.last_message_id !== message.message_id) return undefined;
+    return { dmsMap: withDm(dmsMap, { ...dm, ...quote(message) }) };
   },
 
   'dm/CLEAR_UNREAD_DMS_COMPLETED': ({ dms, dmsMap }) => {

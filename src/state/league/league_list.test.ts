@@ -40,7 +40,7 @@ it('shows a league before sign-in only while a link to it is open', async () => 
   expect((await dispatch(league.getLeague(closed))).errors).toBeDefined();
 });
 
-it('puts a league that a mate renews in the place of its last season, which can be looked at', async () => {
+it('puts a league that a mate renews in the place of its last season, which can be looked at and comes back', async () => {
   const { league_id: id, season, settings } = findLeague('The Long Haul');
   Object.assign(onServer('The Long Haul').league, {
     status: 'complete',
@@ -70,6 +70,10 @@ it('puts a league that a mate renews in the place of its last season, which can 
   expect(readRights()).toEqual([false, false]);
   const { leagues } = await dispatch(league.getPreviousLeagueChain(next));
   expect(leagues.map(({ league_id }) => league_id)).toEqual([next, id]);
+
+  await session.askAs('ben', `mutation { delete_league(league_id: "${next}") { league_id } }`);
+  await waitFor(() => expect(listed()).toContain(id));
+  expect(listed()).not.toContain(next);
 });
 
 it('gives a keeper league its players to choose from, and a whole draft', async () => {

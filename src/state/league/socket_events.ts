@@ -9,7 +9,7 @@ import {
 import * as events from './events';
 import { onLiveLegReceived } from './live_legs';
 import { getManualLeagueHistory } from './operations/history';
-import { reloadLeague, reloadTeams } from './operations/reloads';
+import { reloadLeague, reloadLeagueList, reloadTeams } from './operations/reloads';
 import type { League, WaiverClaim } from './types';
 
 /** Its teams don't come with it, and its card in the list shows them. */
@@ -19,6 +19,14 @@ const takeJoinedLeague =
     dispatch(noteLiveChange(events.onLeagueJoinedReceived(league)));
     const { league_id: leagueId } = league;
     if (leagueId && !getState().league.rostersInLeague[leagueId]) dispatch(reloadTeams(leagueId));
+  };
+
+/** Also told when it is deleted. The season that it had renewed is back in the list then. */
+const takeLeftLeague =
+  (league: Partial<League>): Operation<void> =>
+  (dispatch) => {
+    dispatch(noteLiveChange(events.onLeaveLeague(league)));
+    if (league.previous_league_id) dispatch(reloadLeagueList());
   };
 
 /** The one before it is then the last, by which the chat counts as read or not. */
@@ -59,7 +67,7 @@ export const leagueSocketEvents: SocketEvents = {
   user: {
     league_created: noted(events.onLeagueCreatedReceived),
     league_joined: takeJoinedLeague,
-    league_left: noted(events.onLeaveLeague),
+    league_left: takeLeftLeague,
     // A waiver claim is sealed until it is decided: only the team that made it hears of it.
     waiver_claim_updated: noted((claim: WaiverClaim) =>
       events.onLeagueTransactionUpdated(claim.league_id, claim),
