@@ -15,7 +15,7 @@ interface Filters {
 const passes = <Value>(filter: Value[] | null | undefined, ...values: Value[]) =>
   !filter?.length || values.some((value) => filter.includes(value));
 
-const latestFirst = (first: Move, second: Move) => second.created - first.created;
+const latestFirst = (first: Move, second: Move) => second.status_updated - first.status_updated;
 
 export const queries: Record<string, Resolver> = {
   league_transactions_filtered: byMember<Filters>(({ world, state, person }, filters) =>

@@ -1,5 +1,5 @@
 import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT, WAIVER_TYPE } from '@/constants/league';
-import { compareOwnClaims } from '@/rules/waivers';
+import { compareOwnClaims, isFaabLeague } from '@/rules/waivers';
 import { SECOND } from '../clock';
 import type { World } from '../domain';
 import { announceRoster } from '../leagues/announcements';
@@ -26,6 +26,17 @@ const placeOf = (team: Roster) => team.settings.waiver_position;
 
 const wantedBy = ({ adds }: Transaction) => Object.keys(adds);
 
+/** A higher bid speaks for itself; of equal ones, the teams' order has decided. */
+function explainLoss(state: LeagueState, claim: Transaction, winner: Transaction): string {
+  const isTie =
+    isFaabLeague(state.league.settings) &&
+    teamOf(state, claim) !== teamOf(state, winner) &&
+    bidOf(state, claim) === bidOf(state, winner);
+  return isTie
+    ? 'Another team bid the same, and was ahead in the waiver order.'
+    : WAIVER_CLAIM_FAILED_NOTES_DEFAULT;
+}
+
 /** Decides claims: by bid, then by the teams' order, in which a winner goes last. */
 export function settleClaims(world: World, state: LeagueState, due = pendingClaims(state)): void {
   if (due.length === 0) return;
@@ -45,18 +56,20 @@ export function settleClaims(world: World, state: LeagueState, due = pendingClai
       )[0];
 
   const claims: Transaction[] = [];
-  const awarded = new Set<string>();
+  /** Player → the claim that won him. */
+  const awarded = new Map<string, Transaction>();
   for (let claim = takeNext(); claim; claim = takeNext()) {
     claims.push(claim);
     const team = teamOf(state, claim);
-    const objection = wantedBy(claim).some((id) => awarded.has(id))
-      ? WAIVER_CLAIM_FAILED_NOTES_DEFAULT
+    const winner = wantedBy(claim).flatMap((id) => awarded.get(id) ?? [])[0];
+    const objection = winner
+      ? explainLoss(state, claim, winner)
       : (objectToPickup(world, state, claim) ?? objectToBid(state, team, claim));
     if (objection) {
       fail(world, state, claim, objection);
       continue;
     }
-    for (const id of wantedBy(claim)) awarded.add(id);
+    for (const id of wantedBy(claim)) awarded.set(id, claim);
     spend(team, bidOf(state, claim));
     carryOut(world, state, claim);
     const others = [...state.rosters.values()].filter((other) => other !== team);

@@ -97,6 +97,18 @@ it('runs daily waivers by priority, and sends each winner to the end of the line
   expect([first, second].map(place)).toEqual([11, 12]);
 });
 
+it('decides equal bids by the teams’ order, and says so to the one who loses', async () => {
+  const { state, free, claim, holder } = open('The Long Haul');
+  const place = (person: Person) => teamOf(state, person).settings.waiver_position;
+  const [first, second] = [test.ada, test.ben].sort((one, other) => place(one) - place(other));
+  const wanted = free('WR').at(-1)!;
+  for (const person of [second, first]) await claim(person, wanted, undefined, bid(7));
+  const lost = pendingClaims(state).find(({ creator }) => creator === second.user_id)!;
+  test.moveClock(Number(lost.metadata.runs_at));
+  expect(holder(wanted)).toBe(first.user_id);
+  expect(lost.metadata.notes).toMatch(/bid the same/);
+});
+
 it('lets the worse team go first where the standings decide', async () => {
   const { state, league, free, claim, holder } = open('Hardwood Social');
   league.settings.waiver_after_game_start = 0;

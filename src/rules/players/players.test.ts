@@ -15,6 +15,7 @@ test.each([
   [getPlayerPositionFullText('WR', ['RB']), 'RB'],
   [getPlayerPositionFullText(null, ['RB']), ''],
   [getShortName({ first_name: 'Cy', last_name: 'Nolan' }), 'C. Nolan'],
+  [getShortName({ first_name: 'Dover', last_name: 'Anvils', position: 'DEF' }), 'Anvils'],
   [getShortName({ first_name: 'Cy', last_name: 'Nolan', metadata: { username: 'Owl' } }), 'Owl'],
   [getFormattedPlayerHeight('74'), `6'2"`],
   [getFormattedPlayerHeight(`6'2"`), `6'2"`],

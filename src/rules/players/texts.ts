@@ -9,17 +9,12 @@ type MaybePositions = readonly string[] | null | undefined;
 export const getPlayerName = ({ first_name, last_name, metadata }: Named): string =>
   metadata?.username || [first_name, last_name].filter(Boolean).join(' ');
 
-/** "C. Nolan"; a user name, or the only name there is, stays whole. */
-export const getShortName = (player: Named): string =>
-  getPlayerName(
-    player.first_name && player.last_name
-      ? { ...player, first_name: `${player.first_name[0]}.` }
-      : player,
-  );
-
-/** The short name in a lineup, where a defence goes by its club's name. */
-export const getLineupName = (player: Named & Pick<Player, 'position'>): string =>
-  (player.position === 'DEF' && player.last_name) || getShortName(player);
+/** "C. Nolan"; a user name, or the only name there is, stays whole. A defence goes by its club's name. */
+export function getShortName(player: Named & Pick<Player, 'position'>): string {
+  const { first_name: first, last_name: last, position } = player;
+  if (!first || !last) return getPlayerName(player);
+  return position === 'DEF' ? last : getPlayerName({ ...player, first_name: `${first[0]}.` });
+}
 
 /** The one position by which a row names and colours him. */
 export const getPlayerPosition = ({

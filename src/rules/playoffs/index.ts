@@ -18,6 +18,7 @@ export {
   getRoundWeeks,
   getSeasonWeeks,
   getTotalWeeksForLeague,
+  getWeeksOfMatchup,
   type SeasonWeek,
 } from './season_weeks';
 export {

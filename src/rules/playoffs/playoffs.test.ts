@@ -6,6 +6,7 @@ import {
   getPartnerWeek,
   getPreviewBracketRounds,
   getSortedPlayoffSeedRostersInDivisions,
+  getWeeksOfMatchup,
   type PlayoffBracketMatch,
   type PreviewMatchup,
 } from '.';
@@ -54,6 +55,16 @@ test.each([
   const settings = { playoff_round_type: type, playoff_week_start: start, playoff_teams: 4 };
   const league = { sport: 'nfl', season: '2026', settings };
   expect([14, 15, 16, 17].map((week) => getPartnerWeek(league, week))).toEqual(partners);
+});
+
+test('either week of a long final names both in their order, and one before it itself', () => {
+  const settings = { playoff_round_type: 1, playoff_week_start: 15, playoff_teams: 4 };
+  const league = { sport: 'nfl', season: '2026', settings };
+  expect([15, 16, 17].map((week) => getWeeksOfMatchup(league, week))).toEqual([
+    [15],
+    [16, 17],
+    [16, 17],
+  ]);
 });
 
 test.each([

@@ -77,3 +77,12 @@ export function getPartnerWeek(
   const last = getTotalWeeksForLeague(sport, start, settings.playoff_teams, type, season);
   return { [last - 1]: last, [last]: last - 1 }[week];
 }
+
+/** The week of a matchup, and the other one of a playoff round that lasts two. */
+export function getWeeksOfMatchup(
+  league: Parameters<typeof getPartnerWeek>[0],
+  week: number,
+): number[] {
+  const partner = getPartnerWeek(league, week);
+  return partner ? [week, partner].sort((one, other) => one - other) : [week];
+}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { BareView } from '@/platform/bare_view';
+import { getShortName } from '@/rules/players';
 import { Picture } from '@/ui/images';
 import { Center, FlexFill, Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
@@ -60,18 +61,13 @@ export function AssetLine({ emblem, ringColor, move, title, detail }: AssetLineP
   );
 }
 
-function getShortName({ username, position, first_name: first, last_name: last }: CardPlayer) {
-  if (username) return username;
-  return position === 'DEF' || !first ? (last ?? '') : `${first[0]}. ${last ?? ''}`;
-}
-
 interface PlayerLineProps extends Partial<Pick<AssetLineProps, 'move' | 'title' | 'detail'>> {
   player: CardPlayer | null | undefined;
 }
 
 export function PlayerLine({ player, ...line }: PlayerLineProps) {
   if (!player?.player_id) return null;
-  const { player_id: playerId, sport, position, team } = player;
+  const { player_id: playerId, sport, position, team, username } = player;
   const color = getColorForPosition(position, undefined, sport);
   const photo = (
     <PlayerImage
@@ -90,7 +86,7 @@ export function PlayerLine({ player, ...line }: PlayerLineProps) {
         detail={[position, team].filter(Boolean).join(' - ')}
         emblem={photo}
         ringColor={color && `${color}88`}
-        title={getShortName(player)}
+        title={getShortName({ ...player, metadata: username ? { username } : null })}
         {...line}
       />
     </PlayerLink>

@@ -12,8 +12,8 @@ export const SMALL_HEADER_HEIGHT = 50;
 
 /** The header on one line. */
 export function SmallPlayerCardHeader(card: CardValues & Pick<PlayerCardActionsProps, 'onErrors'>) {
-  const { player, isDefense, leagueId, sport, team, teamData } = card;
-  const name = getShortName(isDefense ? { last_name: player.last_name } : player);
+  const { player, leagueId, sport, team, teamData } = card;
+  const name = getShortName(player);
   return (
     <TeamGradient style={styles.header} teamData={teamData}>
       {!!team && <PlayerImage hideTeamLogo={!leagueId} sport={sport} team={team} width={30} />}

@@ -106,7 +106,7 @@ export function TransactionHistoryItem({
           )}
         </AppText>
         <AppText color={plain} style={Fonts.Styles.Caption1}>
-          {formatDay(transaction.created)}
+          {formatDay(transaction.status_updated)}
         </AppText>
       </Row>
       {receiver !== undefined && (

@@ -44,6 +44,8 @@ export function LolPlayerGridSettings(props: LolPlayerGridSettingsProps) {
   const color = getMainColorForSport(sport);
   // The last week belongs to the playoffs.
   const weeks = (getFantasyNumWeeksForSport(sport, draft.season) ?? 1) - 1;
+  // The present week may be that last one, or another split's.
+  const chosenWeek = Math.min(Math.max(draft.week, 1), weeks);
 
   const section = <Value extends OptionValue>(
     title: string,
@@ -104,7 +106,7 @@ export function LolPlayerGridSettings(props: LolPlayerGridSettingsProps) {
               value: index + 1,
               name: `Week ${index + 1}`,
             })),
-            draft.week,
+            chosenWeek,
             (week) => setDraft({ ...draft, week }),
           )}
         <GradientButton
@@ -112,7 +114,7 @@ export function LolPlayerGridSettings(props: LolPlayerGridSettingsProps) {
           height={48}
           onPress={() => {
             setIsOpen(false);
-            onSettingsUpdate(draft);
+            onSettingsUpdate({ ...draft, week: chosenWeek });
           }}
           text="DONE"
         />

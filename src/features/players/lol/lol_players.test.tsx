@@ -10,6 +10,7 @@ import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { press, pressWhenShown, typeInto } from '@/test/user';
 import { LolPreDraftContainer } from '@/v2/fantasy_tab/lol/league/lol_pre_draft_container';
+import { LolPlayerGridSettings } from './lol_player_grid_settings';
 import { LolPlayerList } from './lol_player_list';
 import { completeLines } from './use_lol_lines';
 
@@ -52,6 +53,25 @@ it('ranks a role by a week’s points', async () => {
   press('MID', 'radio');
   await waitFor(() => expect(screen.getAllByText(/^MID · .*KDA/).length).toBeGreaterThan(3));
   expect(screen.queryByText(/^TOP · /)).toBeNull();
+});
+
+it('offers a week of the split when the present one belongs to its playoffs', async () => {
+  const onUpdate = jest.fn();
+  const season = '2026-spring';
+  await renderScreen(
+    <LolPlayerGridSettings
+      currentSeason={season}
+      onSettingsUpdate={onUpdate}
+      sport="lcs"
+      view={{ type: 'avg', season, week: 99 }}
+    />,
+  );
+  press(/^GAME AVERAGE/);
+  press(/^Weekly/, 'radio');
+  const week = screen.getByRole('radio', { name: /^Week \d/, checked: true });
+  press('DONE');
+  const [{ week: chosen }] = onUpdate.mock.calls[0];
+  expect(week).toHaveTextContent(`Week ${chosen}`);
 });
 
 it('shows the players before a league’s draft too', async () => {

@@ -9,6 +9,7 @@ import { getDefaultSettings, getListScoring } from '../list/ranking/list_inputs'
 import { loadLines } from '../list/ranking/load_lines';
 import { filterLines, valueLines } from '../list/ranking/rank_lines';
 import { PlayersSearchModal } from '../search/players_search_modal';
+import { TrendingPlayerList } from '../trending/trending_player_list';
 import { formatNumber } from '../trending/trending_player_row';
 import { SportPlayersTab } from './sport_players_tab';
 
@@ -27,16 +28,17 @@ const scrollTo = (y: number, height = 1000) =>
       layoutMeasurement: { height: 600 },
     },
   });
-const failRequests = (path: string) => {
+const answerRequests = (path: string, body: string, status: number) => {
   const send = globalThis.fetch;
   return jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation((url, init) =>
       String(url).includes(path)
-        ? Promise.resolve(new Response('', { status: 404 }))
+        ? Promise.resolve(new Response(body, { status }))
         : send(url, init),
     );
 };
+const failRequests = (path: string) => answerRequests(path, '', 404);
 /** The figures of the rows' cells with that label, from the top. */
 const readCells = (label: string) =>
   screen
@@ -200,6 +202,14 @@ describe('the tab', () => {
     await screen.findAllByText(/^\+[\d.]+K?$/);
     await press('Search');
     expectTabs(['Search', 'Trend', 'Available', 'Leaders', 'Trade'], 'Trend');
+  });
+
+  it('goes on to those available while there are no trends', async () => {
+    const sent = answerRequests('/trending/', '[]', 200);
+    const jumpTo = jest.fn();
+    renderScreenWithLayers(<TrendingPlayerList isFocused jumpTo={jumpTo} sport="nhl" />);
+    await waitFor(() => expect(jumpTo).toHaveBeenCalledWith('available'));
+    sent.mockRestore();
   });
 
   it('doesn’t call trends that failed to come "No Results"', async () => {

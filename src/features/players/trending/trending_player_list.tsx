@@ -88,9 +88,18 @@ export function TrendingPlayerList({
     setInnerKey(undefined);
   }, [innerKey, loading, isMini, jumpTo, setInnerKey]);
 
-  const rowHeight = TRENDING_ROW_HEIGHT * useTextScale();
   const { trendingUpPlayers: up, trendingDownPlayers: down } = trends;
-  if (hasFailed && up.length + down.length === 0) {
+  const isEmpty = up.length + down.length === 0;
+  // A league's players open here. Without trends, as before a season, they go on to those available.
+  const isOpening = useRef(!isMini);
+  useEffect(() => {
+    if (loading) return;
+    if (isOpening.current && isFocused && isEmpty && !hasFailed) jumpTo('available');
+    isOpening.current = false;
+  }, [loading, isFocused, isEmpty, hasFailed, jumpTo]);
+
+  const rowHeight = TRENDING_ROW_HEIGHT * useTextScale();
+  if (hasFailed && isEmpty) {
     return (
       <SubTabNotice>
         <FailedView onRetry={retry} />

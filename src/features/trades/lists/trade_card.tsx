@@ -122,10 +122,19 @@ function Half({ trade, rosterId, side, isLeft }: HalfProps) {
           style={styles.shade}
         />
       )}
-      <TradeAssets items={items} trade={trade} />
+      <View style={styles.assetsOfHalf}>
+        <TradeText isQuiet look="label">
+          {side === 'drop' ? 'YOU GIVE' : 'YOU GET'}
+        </TradeText>
+        <Row style={styles.tokens}>
+          <TradeAssets items={items} trade={trade} />
+        </Row>
+      </View>
     </Row>
   );
 }
+
+const ASSETS_HEIGHT = 92;
 
 const themed = createThemedStyleSheet((theme) => ({
   card: {
@@ -147,14 +156,16 @@ const themed = createThemedStyleSheet((theme) => ({
     height: 22,
     transform: [{ skewX: '-20deg' }],
   },
-  assets: { flexDirection: 'row', height: 74 },
+  assets: { flexDirection: 'row', height: ASSETS_HEIGHT },
   half: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
+  assetsOfHalf: { flexShrink: 1, alignItems: 'center', gap: 4 },
+  tokens: { justifyContent: 'center' },
   shade: { position: 'absolute', inset: 0, borderRadius: 0 },
   divider: { width: 25 },
   slash: {
     position: 'absolute',
     width: 1,
-    height: 74,
+    height: ASSETS_HEIGHT,
     backgroundColor: theme.gray600,
     transform: [{ rotate: '16deg' }],
   },

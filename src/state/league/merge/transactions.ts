@@ -23,8 +23,9 @@ export function mergeTransactions(
   }
   const held = state.transactionsInLeague[leagueId] ?? [];
   const ids = [...new Set([...held, ...received.map((answer) => answer.transaction_id)])];
-  // The newest first, however they have come: a list that is cut short shows the latest.
-  ids.sort((a, b) => (transactionsMap[b].created ?? 0) - (transactionsMap[a].created ?? 0));
+  // By the time that is shown, however they have come: a list that is cut short shows the latest.
+  const timeOf = (id: string) => transactionsMap[id].status_updated ?? 0;
+  ids.sort((a, b) => timeOf(b) - timeOf(a));
   const counts = countTransactions(ids.map((id) => transactionsMap[id]));
   return {
     ...state,

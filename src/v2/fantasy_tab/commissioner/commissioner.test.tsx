@@ -64,6 +64,8 @@ describe('a starter’s games', () => {
 
     await answer(1);
     await waitFor(() => expect(toasts()).toEqual(['Not now.', 'Saved!']));
+    // The screen closes with it.
+    expect(lastPosted('toast')!.stays).toBe(true);
     expect(leg()).toMatchObject({
       starters,
       starters_games: { ...before, [player.player_id]: current[place].gameId },

@@ -2,9 +2,10 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { getWeeksOfMatchup } from '@/rules/playoffs';
 import type { Matchup } from '@/state/league';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { useLeagueRound, useLeagueSeason, useLeagueSport } from '../hooks';
+import { useLeagueRound, useLeagueSeason, useLeagueSport, useLeagueValue } from '../hooks';
 import { LeagueGoneView } from '../league_detail/league_gone_view';
 import { RosterMatchup } from './roster_matchup';
 
@@ -26,12 +27,14 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
   const season = useLeagueSeason(leagueId) ?? '';
   const presentWeek = useLeagueRound(leagueId);
   const { rosterId1 = matchup?.roster_id, week = matchup?.round ?? presentWeek } = props;
+  const weeks =
+    useLeagueValue(leagueId, (league) => getWeeksOfMatchup(league, week).join('+')) ?? week;
   return (
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         style={styles.header}
-        title={title ?? `Week ${week} Matchup`}
+        title={title ?? `Week ${weeks} Matchup`}
       />
       {sport ? (
         <ScrollView

@@ -3,7 +3,6 @@ import { navigateMain } from '@/navigation';
 /** Shows a week's matchup on a screen of its own, with the given team on the left. */
 export const openMatchup = (leagueId: string, week: number, rosterId1: number): void =>
   navigateMain('LeagueMatchupScreen', {
-    title: `Week ${week} Matchup`,
     leagueId,
     rosterId1,
     week,

@@ -10,7 +10,7 @@ import { TrendArrow } from '@/features/players/marks/trend_arrow';
 import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
-import { getLineupName, getPlayerName } from '@/rules/players';
+import { getPlayerName, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -159,7 +159,7 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
             />
           </>
         }
-        name={props.name ?? (isNarrow ? getLineupName(player) : getPlayerName(player))}
+        name={props.name ?? (isNarrow ? getShortName(player) : getPlayerName(player))}
         onPress={openCard}
         player={player}
         week={week}

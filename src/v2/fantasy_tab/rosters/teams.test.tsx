@@ -19,6 +19,7 @@ import { LeagueSelectableRosterDrop } from './pickers/league_selectable_roster_d
 import { RosterOwnerNames } from './roster_owner_names';
 import { createRosterSectionsSelector, type TeamView } from './roster_sections';
 import { LeagueRosterPlayerSwitchModal } from './slot_move/league_roster_player_switch_modal';
+import { NoTargets } from './slot_move/no_targets';
 import { getPlayedPlayers } from './slot_move/played_players';
 import type { EditedTeam } from './slot_move/save_move';
 import { showSwitchPlayerModal } from './slot_move/show_switch_player_modal';
@@ -81,6 +82,15 @@ describe('the move sheet', () => {
     startMove(await showTeam('Sunday Supper Club'), 'reserve', 0);
     screen.getByText('No player can move into this slot');
     screen.getByText(/^Only injured players/);
+  });
+
+  it.each([
+    ['Sunday Supper Club', /^Find a free player/],
+    ['Back Porch Bowl', 'They arrive with the draft.'],
+  ])('says where players for an empty slot of %s come from', async (name, source) => {
+    const { league_id: leagueId } = findLeague(name);
+    renderScreen(<NoTargets hasPlayer={false} leagueId={leagueId} slotPosition="WR" />);
+    screen.getByText(source);
   });
 
   it('in lock-in mode blocks who has no game left, and asks before a game is given up', async () => {

@@ -10,6 +10,7 @@ export const roster = {
   lockedHint: 'Their game has begun, so they stay where they are this week.',
   reserveHint: 'Only injured players whose status your league admits can go here.',
   taxiHint: 'Only young players can go here, and only until your league’s taxi deadline.',
+  emptyHint: 'Find a free player under PLAYERS, or trade for one.',
   benchFullHint: 'Your bench is full. Drop a player to make room.',
   overSize:
     'Your team is {count} over its size. Drop players or move them to IR to change your lineup.',

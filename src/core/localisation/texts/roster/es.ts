@@ -10,6 +10,7 @@ export const roster = {
   lockedHint: 'Su partido ya empezó, así que se queda donde está esta semana.',
   reserveHint: 'Aquí solo pueden ir jugadores lesionados con un estado que admita tu liga.',
   taxiHint: 'Aquí solo pueden ir jugadores jóvenes, y solo hasta la fecha límite de tu liga.',
+  emptyHint: 'Busca un jugador libre en PLAYERS o consigue uno en un intercambio.',
   benchFullHint: 'Tu banca está llena. Suelta a un jugador para hacer sitio.',
   overSize:
     'Tu equipo supera su tamaño en {count}. Suelta jugadores o pásalos a IR para cambiar tu alineación.',

@@ -10,6 +10,7 @@ export const roster = {
   lockedHint: '경기가 이미 시작되어 이번 주에는 옮길 수 없습니다.',
   reserveHint: '리그에서 허용하는 부상 상태의 선수만 넣을 수 있습니다.',
   taxiHint: '신인급 선수만 리그의 택시 마감일까지 넣을 수 있습니다.',
+  emptyHint: 'PLAYERS 탭에서 소속 없는 선수를 찾거나 트레이드로 영입하세요.',
   benchFullHint: '벤치가 가득 찼습니다. 선수를 방출해 자리를 만드세요.',
   overSize: '팀 정원을 {count}명 초과했습니다. 라인업을 바꾸려면 선수를 방출하거나 IR로 옮기세요.',
   updating: '업데이트 중...',

@@ -10,6 +10,7 @@ export const roster = {
   lockedHint: 'O jogo dele já começou, então ele fica onde está nesta semana.',
   reserveHint: 'Só jogadores lesionados com um status aceito pela sua liga podem ficar aqui.',
   taxiHint: 'Só jogadores jovens podem ficar aqui, e só até o prazo da sua liga.',
+  emptyHint: 'Procure um jogador livre em PLAYERS ou consiga um em uma troca.',
   benchFullHint: 'Seu banco está cheio. Dispense um jogador para abrir espaço.',
   overSize:
     'Seu time está {count} acima do limite. Dispense jogadores ou mova-os para a IR para mudar a escalação.',

@@ -10,6 +10,7 @@ export const roster = {
   lockedHint: 'Trận đấu đã bắt đầu nên cầu thủ này giữ nguyên vị trí trong tuần.',
   reserveHint: 'Chỉ cầu thủ chấn thương có tình trạng được giải cho phép mới vào được đây.',
   taxiHint: 'Chỉ cầu thủ trẻ mới vào được đây, và chỉ trước hạn chót của giải.',
+  emptyHint: 'Tìm cầu thủ tự do trong mục PLAYERS, hoặc trao đổi để có một người.',
   benchFullHint: 'Ghế dự bị đã đầy. Hãy loại một cầu thủ để có chỗ.',
   overSize:
     'Đội của bạn vượt giới hạn {count} người. Hãy loại cầu thủ hoặc chuyển vào IR để đổi đội hình.',

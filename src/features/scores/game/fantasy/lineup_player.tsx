@@ -75,7 +75,7 @@ export function LineupPlayer({
               <PlayingDot label={rules.dot} size={6} />
             )}
             <TightText style={[styles.name, isMine && styles.mine]}>
-              {player.position === 'DEF' ? (player.last_name ?? '') : getShortName(player)}
+              {getShortName(player)}
             </TightText>
           </View>
           <AppText numberOfLines={1} style={[styles.detail, isRight && styles.toEnd]}>

@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { PlayerService, TeamService } from '@/core/services';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
+import { getShortName } from '@/rules/players';
 import { Touchable, type TouchableProps } from '@/ui/buttons';
 import { PlayerImage } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
@@ -42,7 +43,8 @@ export function PlayerAvatarWithDetails({
   const { data: teams } = useTeamsBySport(sport);
   if (!player) return null;
 
-  const { first_name: first, last_name: last, position, team } = player;
+  const { position, team } = player;
+  const name = getShortName(player);
   const club = team && (teams?.teamsMap[team]?.metadata?.abbr ?? team);
   const badge = injury?.injury_status && (
     <InjuryStatusBadge injuryStatus={injury.injury_status} playerStatus={player.status} />
@@ -84,11 +86,7 @@ export function PlayerAvatarWithDetails({
         />
       )}
       <View style={[styles.details, inverted && styles.atEnd]}>
-        <AutoShrinkText
-          key={last}
-          style={[styles.name, inverted && styles.toEnd]}
-          text={first ? `${first[0]}. ${last}` : last}
-        />
+        <AutoShrinkText key={name} style={[styles.name, inverted && styles.toEnd]} text={name} />
         <AppText numberOfLines={1} style={[styles.line, inverted && styles.toEnd]}>
           {inverted && badge && <>{badge} </>}
           <AppText

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { findRosterGame } from '@/rules/basketball/shown_game';
 import { hasStarted } from '@/rules/games';
 import { isStartingSlot } from '@/rules/league';
-import { getLineupName, getPlayerName } from '@/rules/players';
+import { getPlayerName, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { RosterListItem, type RosterListItemProps } from '../../rosters/roster_list_item';
 import { NbaGameStatusText } from '../nba_game_status_text';
@@ -53,7 +53,7 @@ function FilledItem({ player, ...props }: RosterListItemProps & { player: Player
         {...props}
         countedGame={{ gameId: game?.gameId, hasStarted: hasStarted(game), lines }}
         isDisableDailyDraftStats
-        name={isNameLong ? getLineupName(player) : getPlayerName(player)}
+        name={isNameLong ? getShortName(player) : getPlayerName(player)}
       />
       <NbaPlayerWeekGames
         leagueId={leagueId}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppSelectorDeepEqual } from '@/core/store';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import type { Player } from '@/state/player';
@@ -46,7 +47,7 @@ export function EditNbaLeagueSelectedGamePickScreen(props: PickScreenProps) {
       },
       request: async () => {
         const place = { leagueId, rosterId, week, playerId };
-        const options = { isForced: true, savedText: 'Saved!' };
+        const options = { isForced: true, savedText: 'Saved!', show: showToastAfterLeaving };
         const isSaved = await dispatch(saveGameChoice(place, gameId, options));
         if (isSaved) leaveScreen(navigation);
         return undefined;

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { getDraftSize } from '@/rules/draft';
 import { checkIsDynastyLeague, checkIsKeeperLeague } from '@/rules/league';
+import { getShortName } from '@/rules/players';
 import {
   getDraftKeepersDataForDraftboard,
   getRosterListByDraftOrder,
@@ -34,7 +35,7 @@ function HeldPlayer({
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const { sport, leagueId } = useRoom();
-  const { player_id: playerId, first_name = '', last_name, position = '', team } = player;
+  const { player_id: playerId, position = '', team } = player;
   const color =
     getColorForPosition(position ?? '', theme.secondaryText, sport) ?? theme.secondaryText;
   const place = isKeeper ? position : getTextForPosition(position ?? '');
@@ -45,7 +46,7 @@ function HeldPlayer({
     >
       <View style={[styles.tint, { backgroundColor: color, opacity: isOwn ? 0.25 : 0.1 }]} />
       <AppText numberOfLines={1} style={styles.name}>
-        {[first_name && `${first_name[0]}.`, last_name].filter(Boolean).join(' ')}
+        {getShortName(player)}
       </AppText>
       <AppText color={toLegible(color, theme.backgroundDark)} numberOfLines={1} style={styles.role}>
         {team ? `${place} - ${team}` : place}

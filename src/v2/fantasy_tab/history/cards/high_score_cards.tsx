@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { HistoryHighScore } from '@/rules/history';
+import { getShortName } from '@/rules/players';
 import { formatPoints } from '@/rules/scoring';
 import { getOwnerLabel } from '@/rules/teams';
 import { Icon } from '@/ui/icons';
@@ -53,7 +54,7 @@ function Scorer({ leagueId, highScore }: { leagueId: string; highScore: HistoryH
   const { aqua } = useAppTheme();
   const { roster, owner } = useTeam(leagueId, rosterId);
   if (!player) return null;
-  const { player_id, sport, first_name, last_name, position, team } = player;
+  const { player_id, sport, position, team } = player;
   return (
     <Row style={styles.scorer}>
       <PlayerImage
@@ -65,7 +66,7 @@ function Scorer({ leagueId, highScore }: { leagueId: string; highScore: HistoryH
       />
       <View style={styles.texts}>
         <AppText numberOfLines={1} style={styles.name}>
-          {`${first_name?.[0] ?? ''}. ${last_name ?? ''}`}
+          {getShortName(player)}
         </AppText>
         <AppText style={styles.detail}>{`${position ?? ''} - ${team || 'FA'}`}</AppText>
         <Row style={styles.owner}>

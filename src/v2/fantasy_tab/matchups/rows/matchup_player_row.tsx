@@ -85,7 +85,7 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
       <View style={[line, styles.top]}>
         <Touchable hitSlop={8} onPress={openCard} style={[styles.texts, flip && styles.end]}>
           <TightText screenShrink={1} style={styles.name}>
-            {positions.includes('DEF') ? (player.last_name ?? '') : getShortName(player)}
+            {getShortName(player)}
           </TightText>
           <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
           <View style={line}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getLineupName } from '@/rules/players';
+import { getShortName } from '@/rules/players';
 import type { ReportPlayer } from '@/rules/reports';
 import { GradientBox, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -30,7 +30,7 @@ export function ReportPlayerCard(props: ReportPlayerCardProps) {
   const { sport, position, color, player, holder, footnote } = props;
   const { theme, grounds } = useReportTheme();
   const isDefense = position === 'DEF';
-  const name = isDefense || player.first_name ? getLineupName({ ...player, position }) : '';
+  const name = isDefense || player.first_name ? getShortName({ ...player, position }) : '';
   return (
     <Touchable onPress={props.onPress} style={styles.place}>
       <GradientBox

@@ -68,7 +68,12 @@ export function LeagueRosterPlayerSwitchModal(props: LeagueRosterPlayerSwitchMod
     <SheetCard heading={<SheetHeader {...props} isUpdating={loading} />} onClose={onClose}>
       <DragScrollView contentContainerStyle={styles.targets}>
         {options.length === 0 && (
-          <NoTargets hasPlayer={!!player} isLocked={props.isLocked} slotPosition={slotPosition} />
+          <NoTargets
+            leagueId={leagueId}
+            hasPlayer={!!player}
+            isLocked={props.isLocked}
+            slotPosition={slotPosition}
+          />
         )}
         {options.map((target, index) => (
           <TargetRow

@@ -1,17 +1,22 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { RESERVE, TAXI } from '@/rules/league';
+import { checkIsBeforeSeason, RESERVE, TAXI } from '@/rules/league';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useLeagueValue } from '../../hooks';
 
 interface NoTargetsProps {
+  leagueId: string;
   slotPosition: string;
   hasPlayer: boolean;
   isLocked?: boolean;
 }
 
-function getHint({ slotPosition, hasPlayer, isLocked }: NoTargetsProps) {
-  if (slotPosition !== RESERVE && slotPosition !== TAXI) return isLocked && KEYS.roster.lockedHint;
+function getHint({ slotPosition, hasPlayer, isLocked }: NoTargetsProps, hasDrafted: boolean) {
+  if (slotPosition !== RESERVE && slotPosition !== TAXI) {
+    if (hasPlayer) return isLocked && KEYS.roster.lockedHint;
+    return hasDrafted ? KEYS.roster.emptyHint : KEYS.roster.noTeamHint;
+  }
   if (hasPlayer) return KEYS.roster.benchFullHint;
   return slotPosition === RESERVE ? KEYS.roster.reserveHint : KEYS.roster.taxiHint;
 }
@@ -19,7 +24,8 @@ function getHint({ slotPosition, hasPlayer, isLocked }: NoTargetsProps) {
 /** Says that a slot has no move, and why, where that isn't plain to see. */
 export function NoTargets(props: NoTargetsProps) {
   const styles = themed.useThemedStyles();
-  const hint = getHint(props);
+  const hasDrafted = useLeagueValue(props.leagueId, (league) => !checkIsBeforeSeason(league));
+  const hint = getHint(props, hasDrafted);
   return (
     <View style={styles.box}>
       <AppText style={styles.title}>

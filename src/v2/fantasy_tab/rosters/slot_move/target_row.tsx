@@ -3,7 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { isStartingSlot } from '@/rules/league';
-import { getLineupName } from '@/rules/players';
+import { getShortName } from '@/rules/players';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { RosterSlotBadge } from '@/ui/positions';
@@ -45,7 +45,7 @@ export function TargetRow(props: TargetRowProps) {
         {player ? (
           <PlayerLines
             leagueId={leagueId}
-            name={getLineupName(player)}
+            name={getShortName(player)}
             player={player}
             week={week}
           />
