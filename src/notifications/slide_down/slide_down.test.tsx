@@ -14,6 +14,7 @@ import { pages } from '@/test/pages';
 import { press } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { ToastHost } from '@/ui/feedback';
+import { occupy } from '@/utils/occupations';
 import { motivationDataActionState } from './contents/motivation';
 import { SlideDownNotificationHost } from './slide_down_notification_host';
 
@@ -55,6 +56,14 @@ describe('on a made-up clock', () => {
     expect([isShown(/Yahoo league/), isShown(/Join channels/)]).toEqual([false, true]);
     await drag('slide-down', -180);
     expect(screen.queryByTestId('slide-down')).toBeNull();
+  });
+
+  it('waits for the end of a payment', async () => {
+    const endPayment = occupy({ question: { title: 'Leave this payment?', message: '' } });
+    show({ notificationType: 'channels_reminder' });
+    expect(isShown(/Join channels/)).toBe(false);
+    await act(async () => endPayment());
+    expect(isShown(/Join channels/)).toBe(true);
   });
 
   it('takes back the reminders of a league that is left, and no others', async () => {

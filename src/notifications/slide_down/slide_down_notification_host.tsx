@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { SlideDownRequest } from '@/state/native_ui';
 import { useMessageBus } from '@/ui/hooks';
+import { getLeavingQuestion, whenUnoccupied } from '@/utils/occupations';
 import { canShow, NoticePanel } from './notice_panel';
 
 interface Turn {
@@ -20,6 +21,7 @@ const withdraw = (turns: readonly Turn[], leagueId: string) =>
 /** Slides the notices that the bus carries down from the top of the window, one after the other. */
 export function SlideDownNotificationHost() {
   const [queue, setQueue] = useState<readonly Turn[]>([]);
+  const [isHeld, setIsHeld] = useState(false);
 
   /** A notice that closes itself late must not close the next one. */
   const close = (id?: number) =>
@@ -38,11 +40,15 @@ export function SlideDownNotificationHost() {
         count += 1;
         const turn = { id: count, request };
         setQueue((turns) => [...turns, turn]);
+        // Many lead elsewhere at one press, and none is worth a payment.
+        if (!getLeavingQuestion()) return;
+        setIsHeld(true);
+        whenUnoccupied().then(() => setIsHeld(false));
       });
   }, []);
 
   const [current] = queue;
-  if (!current) return null;
+  if (!current || isHeld) return null;
   return (
     <NoticePanel
       isClosing={!!current.isClosing}
