@@ -3,6 +3,8 @@ import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { ModalBoundary, ScreenBoundary } from '../crash/screen_boundary';
+import { AutoBackButton } from '../headers/header_buttons';
+import { PlainHeader } from '../headers/plain_header';
 import { watchSight } from '../sight/watch_sight';
 import { AccentOfParams } from './accent_of_params';
 import { LazyView } from './lazy_screen';
@@ -29,6 +31,11 @@ export function renderRoutes(
                 ) : (
                   <LazyView
                     exportName={entry.exportName ?? name}
+                    header={
+                      navigation.canGoBack() && (
+                        <PlainHeader leftContent={<AutoBackButton navigation={navigation} />} />
+                      )
+                    }
                     module={entry.module}
                     props={route.params}
                   />

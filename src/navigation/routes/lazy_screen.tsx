@@ -24,6 +24,8 @@ interface LazyViewProps {
   module: LazyModule<unknown>;
   exportName: string;
   props?: object;
+  /** The way out of a screen, which brings its own only once it is there. */
+  header?: ReactNode;
 }
 
 /** Loads a module for a view that draws it; a failure waits for `retry`. */
@@ -46,9 +48,16 @@ export function useLazyModule<Module>(module: LazyModule<Module>) {
 }
 
 /** Draws a component of a file that may still have to be loaded. */
-export function LazyView({ module, exportName, props }: LazyViewProps) {
+export function LazyView({ module, exportName, props, header }: LazyViewProps) {
   const { loaded, hasFailed, retry } = useLazyModule(module);
-  if (hasFailed) return <FailedView onRetry={retry} />;
+  if (hasFailed) {
+    return (
+      <>
+        {header}
+        <FailedView onRetry={retry} />
+      </>
+    );
+  }
   if (!loaded) return <LoadingView />;
   const Loaded = (loaded as Record<string, ComponentType>)[exportName];
   return <Loaded {...props} />;

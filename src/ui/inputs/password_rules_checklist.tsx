@@ -1,24 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
+import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { type PasswordRuleState, validatePasswordRules } from '@/rules/validation';
+import { validatePasswordRules } from '@/rules/validation';
 import { Picture } from '../images';
 import { AppText } from '../text';
 import { ColorsV2, Fonts } from '../theme';
 
-const RULES: { rule: keyof PasswordRuleState; text: string; details?: string[] }[] = [
-  { rule: 'noEmail', text: 'must not contain your email' },
-  { rule: 'minLength', text: 'have at least 8 characters' },
+const TEXTS = KEYS.newPasswordScreen.rules;
+const RULES = [
+  { rule: 'noEmail', lines: [TEXTS.noEmail] },
+  { rule: 'minLength', lines: [TEXTS.minLength] },
   {
     rule: 'minUniqueCharacters',
-    text: 'have 2 of the following:',
-    details: [
-      '• 1 letter (case sensitive)',
-      '• 1 number',
-      '• 1 special character (i.e. ! @ # $ % ^ & *)',
-    ],
+    lines: [TEXTS.minUniqueCharacters, TEXTS.letter, TEXTS.number, TEXTS.special],
   },
-];
+] as const;
 
 interface PasswordRulesChecklistProps {
   password: string;
@@ -32,18 +29,18 @@ export function PasswordRulesChecklist({ password, email }: PasswordRulesCheckli
   const met = validatePasswordRules(password, email ?? ownEmail);
   return (
     <View style={styles.list}>
-      {RULES.map(({ rule, text, details = [] }) => {
+      {RULES.map(({ rule, lines }) => {
         const color = met[rule] ? ColorsV2.APP_PALE_GRAY : ColorsV2.APP_LIGHT_GREY_BLUE;
         const icon = met[rule] ? AppImages.check_circle_green : AppImages.check_circle_grey;
         return (
           <View key={rule} style={styles.row}>
-            <View accessible aria-label={met[rule] ? 'Met' : 'Not met'} role="img">
+            <View accessible aria-label={localize(met[rule] ? TEXTS.met : TEXTS.notMet)} role="img">
               <Picture size={LINE} source={icon} />
             </View>
             <View style={styles.texts}>
-              {[text, ...details].map((line) => (
-                <AppText color={color} key={line} style={styles.text}>
-                  {line}
+              {lines.map((line) => (
+                <AppText color={color} key={localize(line)} style={styles.text}>
+                  {localize(line)}
                 </AppText>
               ))}
             </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '../buttons';
 import { Icon } from '../icons';
 import type { Option } from '../options';
@@ -39,7 +39,11 @@ export function DropdownSelect<Item extends Option>({
     <>
       <Touchable
         aria-expanded={isOpen}
-        onPress={() => setIsOpen(true)}
+        onPress={() => {
+          // It would take the room of the list.
+          Keyboard.dismiss();
+          setIsOpen(true);
+        }}
         style={[styles.field, props.style]}
       >
         {props.renderSelected ? (

@@ -11,9 +11,10 @@ import {
   SyncStorage,
   type UnsentComment,
 } from '@/state/comment';
-import { getLeagueParentData, getTopicParentData } from '@/state/inbox';
+import { getLeagueParentData, getParentDataForChat, getTopicParentData } from '@/state/inbox';
 import { createReceipt } from '@/state/read_receipt';
 import { getCurrentHighestRole, getWritingRight } from '@/state/role';
+import { isGreaterThan } from '@/utils/ids';
 import { getServerTime } from '@/utils/server_time';
 import { wait } from '@/utils/wait';
 import type { ChatPlace } from '../types';
@@ -86,7 +87,13 @@ const deliver =
     if (!message) await wait(FAILURE_DELAY);
     underWay.delete(clientId);
 
-    if (message) dispatch(createReceipt(chatType, parentId, message.message_id, channelId));
+    if (message) {
+      // An open chat has seen it come, and may have told so already.
+      const { last_read_id: readId } = getParentDataForChat(getState(), chatType, parentId);
+      if (isGreaterThan(message.message_id, readId)) {
+        dispatch(createReceipt(chatType, parentId, message.message_id, channelId));
+      }
+    }
     // Only the answer may have been lost, or the session may have ended.
     else if (listUnsent(key).some((one) => one.client_id === clientId)) {
       showToast({ icon: 'error', text: errors?.[0] || 'Fumble, error posting message' });

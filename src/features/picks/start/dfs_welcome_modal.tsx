@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/core/store';
 import { openOutside } from '@/platform/external_links';
 import { setHasSeenDfsWelcomePopup } from '@/state/native_popup';
 import { OutlineButton, Touchable } from '@/ui/buttons';
+import { DragScrollView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
@@ -21,7 +22,7 @@ export function DfsWelcomeModal({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const { lilac, white } = useAppTheme();
   const styles = themed.useThemedStyles();
-  const { width } = useAppWindowDimensions();
+  const { width, height: room } = useAppWindowDimensions();
   const mascot = { width: MASCOT_SHARE * width, height: (MASCOT_SHARE * width * 248) / 288 };
   useEffect(() => {
     const timer = setTimeout(() => dispatch(setHasSeenDfsWelcomePopup()));
@@ -30,23 +31,25 @@ export function DfsWelcomeModal({ onClose }: { onClose: () => void }) {
 
   const video = { width: width - 48, height: ((width - 48) * 361) / 641 };
   return (
-    <View style={{ height: PANEL_HEIGHT + 0.6 * mascot.height, justifyContent: 'flex-end' }}>
+    <View style={[styles.sheet, { height: Math.min(PANEL_HEIGHT + 0.6 * mascot.height, room) }]}>
       <SafeAreaBottomContainer style={styles.panel}>
         <AutoShrinkText
           role="heading"
           style={[styles.title, { width: width - mascot.width - 48 }]}
           text="Welcome to VUZER!"
         />
-        <AppText style={styles.text}>
-          Form a squad with friends. Make picks together and win together
-        </AppText>
-        <Touchable
-          accessibilityLabel="Watch how it works"
-          onPress={() => openOutside(PICKS_VIDEO)}
-          style={[styles.video, video]}
-        >
-          <Picture contentFit="contain" source={picksImages.squad_video} style={video} />
-        </Touchable>
+        <DragScrollView contentContainerStyle={styles.content} style={styles.scroller}>
+          <AppText style={styles.text}>
+            Form a squad with friends. Make picks together and win together
+          </AppText>
+          <Touchable
+            accessibilityLabel="Watch how it works"
+            onPress={() => openOutside(PICKS_VIDEO)}
+            style={[styles.video, video]}
+          >
+            <Picture contentFit="contain" source={picksImages.squad_video} style={video} />
+          </Touchable>
+        </DragScrollView>
         <OutlineButton
           borderColor={lilac}
           height={48}
@@ -66,8 +69,10 @@ export function DfsWelcomeModal({ onClose }: { onClose: () => void }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
+  sheet: { justifyContent: 'flex-end' },
   panel: {
-    minHeight: PANEL_HEIGHT,
+    height: PANEL_HEIGHT,
+    flexShrink: 1,
     gap: 16,
     padding: 24,
     paddingBottom: 20,
@@ -78,5 +83,7 @@ const themed = createThemedStyleSheet((theme) => ({
   title: { ...Fonts.Styles.H2, color: theme.primaryText },
   text: { ...Fonts.Styles.Body1, color: theme.secondaryText },
   close: { marginTop: 'auto' },
+  scroller: { flexShrink: 1 },
+  content: { gap: 16 },
   video: { borderRadius: 12, overflow: 'hidden', backgroundColor: theme.backgroundCard },
 }));

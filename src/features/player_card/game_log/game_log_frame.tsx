@@ -25,14 +25,23 @@ interface GameLogFrameProps {
   regularSeason: ReactNode;
 }
 
-/** A season's grids, the playoffs above the regular season; without any, why there is none. */
+/**
+ * A season's grids, the playoffs above the regular season; without any, why there is none. A half that
+ * did not load can be tried again by itself.
+ */
 export function GameLogFrame(props: GameLogFrameProps) {
-  const { load, playoffLoad, regularSeason } = props;
-  if (!regularSeason && load.loading) return <LoadingView />;
-  if (!regularSeason && load.hasFailed) return <FailedView onRetry={load.retry} />;
-  const playoffs =
-    props.playoffs ||
-    (playoffLoad.hasFailed && <FailedView isCompact onRetry={playoffLoad.retry} />);
+  const { load, playoffLoad } = props;
+  if (!props.regularSeason && load.loading) return <LoadingView />;
+  if (!props.regularSeason && !props.playoffs && (load.hasFailed || playoffLoad.hasFailed)) {
+    const retry = () => {
+      for (const part of [load, playoffLoad]) if (part.hasFailed) part.retry();
+    };
+    return <FailedView onRetry={retry} />;
+  }
+  const complete = (part: ReactNode, { hasFailed, retry }: Load) =>
+    part || (hasFailed && <FailedView isCompact onRetry={retry} />);
+  const playoffs = complete(props.playoffs, playoffLoad);
+  const regularSeason = complete(props.regularSeason, load);
   if (!playoffs) return regularSeason || <EmptyView icon="stats-chart" title="No Stats" />;
   return (
     <View style={styles.parts}>

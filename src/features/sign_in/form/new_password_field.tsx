@@ -1,9 +1,7 @@
+import { KEYS, localize } from '@/core/localisation';
 import { PasswordRulesChecklist } from '@/ui/inputs';
 import { SignInField } from './sign_in_field';
 import type { FormRequest } from './use_form_request';
-
-export const NEW_PASSWORD_ADVICE =
-  'Create a strong password including all the following criteria below.';
 
 interface NewPasswordFieldProps {
   label: string;
@@ -30,7 +28,7 @@ export function NewPasswordField({
         keepsError
         label={label}
         onChangeText={onChange}
-        placeholder="enter your password"
+        placeholder={localize(KEYS.newPasswordScreen.placeholder)}
         value={password}
       />
       <PasswordRulesChecklist email={contact} password={password} />

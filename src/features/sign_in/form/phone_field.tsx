@@ -42,7 +42,7 @@ export function PhoneField({ entry, onChange, form }: PhoneFieldProps) {
           keyboardType="phone-pad"
           label={localize(KEYS.loginScreen.phoneHeader)}
           onChangeText={(phone) => onChange({ ...entry, phone })}
-          placeholder="enter mobile #"
+          placeholder={localize(KEYS.createAccount.enterPhone)}
           value={entry.phone}
         />
       </View>

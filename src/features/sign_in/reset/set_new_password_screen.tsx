@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation';
 import { meetsPasswordRules } from '@/rules/validation';
 import { resetPasswordWithCode } from '@/state/auth';
 import { getErrorText, isCodeRefusal } from '../form/error_text';
-import { NEW_PASSWORD_ADVICE, NewPasswordField } from '../form/new_password_field';
+import { NewPasswordField } from '../form/new_password_field';
 import { Step, StepButton } from '../form/step';
 import { useFormRequest } from '../form/use_form_request';
 import type { OnCodeError } from '../verify_code_screen';
@@ -43,7 +43,7 @@ export function SetNewPasswordScreen({ emailOrPhone, code, onCodeError, newPassw
           text={localize(KEYS.common.next)}
         />
       }
-      text={NEW_PASSWORD_ADVICE}
+      text={localize(KEYS.newPasswordScreen.text)}
       title={localize(KEYS.newPasswordScreen.title)}
     >
       <NewPasswordField

@@ -3,7 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppNavigation } from '@/navigation';
 import { meetsPasswordRules } from '@/rules/validation';
 import { getErrorText } from '../form/error_text';
-import { NEW_PASSWORD_ADVICE, NewPasswordField } from '../form/new_password_field';
+import { NewPasswordField } from '../form/new_password_field';
 import { type RoadLayout, Step, StepButton } from '../form/step';
 import { useCodeRequest } from '../form/use_code_request';
 import { useFormRequest } from '../form/use_form_request';
@@ -33,7 +33,7 @@ export function SignupPasswordScreen({ email, ...road }: RoadLayout & { email: s
         />
       }
       supportSource="SignupPasswordScreen"
-      text={NEW_PASSWORD_ADVICE}
+      text={localize(KEYS.newPasswordScreen.text)}
       title={localize(KEYS.createAccount.passwordTitle)}
       {...road}
     >

@@ -20,9 +20,10 @@ interface Props extends RoadLayout {
   showCloseIcon?: boolean;
 }
 
+const TEXTS = KEYS.createAccount;
 const MODES = {
-  phone: { title: 'Sign up with your mobile #', other: 'email', link: 'Or sign up with email' },
-  email: { title: 'Sign up with your email', other: 'phone', link: 'Or sign up with mobile #' },
+  phone: { title: TEXTS.phoneTitle, other: 'email', link: TEXTS.orEmail },
+  email: { title: TEXTS.emailTitle, other: 'phone', link: TEXTS.orPhone },
 } as const;
 
 async function recordSession() {
@@ -87,8 +88,8 @@ export function SignupPhoneOrEmailScreen({ showCloseIcon, ...road }: Props) {
         />
       }
       supportSource="SignupPhoneOrEmailScreen"
-      text={localize(KEYS.createAccount.codeText)}
-      title={mode.title}
+      text={localize(TEXTS.codeText)}
+      title={localize(mode.title)}
       wayOut={showCloseIcon ? 'close' : 'back'}
       {...road}
     >
@@ -99,13 +100,13 @@ export function SignupPhoneOrEmailScreen({ showCloseIcon, ...road }: Props) {
           autoComplete="email"
           form={form}
           keyboardType="email-address"
-          label={localize(KEYS.createAccount.email)}
+          label={localize(TEXTS.email)}
           onChangeText={setEmail}
-          placeholder="enter email"
+          placeholder={localize(TEXTS.enterEmail)}
           value={email}
         />
       )}
-      <TextLink onPress={switchMode} text={mode.link} />
+      <TextLink onPress={switchMode} text={localize(mode.link)} />
       {captchaView}
     </Step>
   );

@@ -31,8 +31,6 @@ interface Props extends RoadLayout {
   avatar?: string;
 }
 
-const ALREADY_MADE = 'It looks like your account was created. Please log in.';
-
 function findUsernameFault(username: string): string | undefined {
   const faults = KEYS.createAccount.validate;
   if (!username) return localize(faults.badUsername);
@@ -77,7 +75,7 @@ export function SignupUsernameScreen({
     const fault = findUsernameFault(username);
     if (fault) return fault;
     if ((await dispatch(loginContext(username))).userId)
-      return username === unanswered.current ? ALREADY_MADE : localize(texts.alreadyTaken);
+      return localize(username === unanswered.current ? texts.alreadyMade : texts.alreadyTaken);
 
     // Before the account exists: making it is what starts the new person's onboarding.
     dispatch(resetOnboarding());
@@ -122,9 +120,9 @@ export function SignupUsernameScreen({
         value={username}
       />
       {!!codeRefusal && (
-        <TextLink onPress={() => backToCode(codeRefusal)} text="Enter the code again" />
+        <TextLink onPress={() => backToCode(codeRefusal)} text={localize(texts.codeAgain)} />
       )}
-      {form.error === ALREADY_MADE && (
+      {form.error === localize(texts.alreadyMade) && (
         <TextLink
           onPress={() => navigation.navigate('LoginScreen')}
           text={localize(KEYS.loginScreen.login)}

@@ -31,6 +31,14 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  phoneTitle: 'Sign up with your mobile #',
+  emailTitle: 'Sign up with your email',
+  orEmail: 'Or sign up with email',
+  orPhone: 'Or sign up with mobile #',
+  enterPhone: 'enter mobile #',
+  enterEmail: 'enter email',
+  codeAgain: 'Enter the code again',
+  alreadyMade: 'It looks like your account was created. Please log in.',
   passwordTitle: 'Create password',
   avatarTitle: 'Select your avatar',
   codeText: 'We’ll send you a code to make sure it’s you.',
@@ -78,6 +86,18 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  text: 'Create a strong password including all the following criteria below.',
+  placeholder: 'enter your password',
+  rules: {
+    noEmail: 'must not contain your email',
+    minLength: 'have at least 8 characters',
+    minUniqueCharacters: 'have 2 of the following:',
+    letter: '• 1 letter (case sensitive)',
+    number: '• 1 number',
+    special: '• 1 special character (i.e. ! @ # $ % ^ & *)',
+    met: 'Met',
+    notMet: 'Not met',
+  },
   title: 'Create new password',
   done: 'Your password has been set!',
   backToLogin: 'BACK TO LOGIN',

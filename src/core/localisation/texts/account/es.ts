@@ -31,6 +31,14 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  phoneTitle: 'Regístrate con tu móvil',
+  emailTitle: 'Regístrate con tu correo',
+  orEmail: 'O regístrate con tu correo',
+  orPhone: 'O regístrate con tu móvil',
+  enterPhone: 'número de móvil',
+  enterEmail: 'tu correo',
+  codeAgain: 'Escribir el código otra vez',
+  alreadyMade: 'Parece que tu cuenta ya se creó. Inicia sesión.',
   passwordTitle: 'Crea una contraseña',
   avatarTitle: 'Elige tu avatar',
   codeText: 'Te enviaremos un código para comprobar que eres tú.',
@@ -78,6 +86,18 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  text: 'Crea una contraseña segura que cumpla todo lo siguiente.',
+  placeholder: 'tu contraseña',
+  rules: {
+    noEmail: 'no contiene tu correo',
+    minLength: 'tiene al menos 8 caracteres',
+    minUniqueCharacters: 'tiene 2 de los siguientes:',
+    letter: '• 1 letra (distingue mayúsculas)',
+    number: '• 1 número',
+    special: '• 1 carácter especial (! @ # $ % ^ & *)',
+    met: 'Cumplido',
+    notMet: 'Sin cumplir',
+  },
   title: 'Crea una contraseña nueva',
   done: '¡Tu contraseña está lista!',
   backToLogin: 'VOLVER A INICIAR SESIÓN',

@@ -31,6 +31,14 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  phoneTitle: '휴대폰 번호로 가입하기',
+  emailTitle: '이메일로 가입하기',
+  orEmail: '또는 이메일로 가입',
+  orPhone: '또는 휴대폰 번호로 가입',
+  enterPhone: '휴대폰 번호 입력',
+  enterEmail: '이메일 입력',
+  codeAgain: '코드 다시 입력',
+  alreadyMade: '계정이 이미 만들어진 것 같습니다. 로그인해 주세요.',
   passwordTitle: '비밀번호 만들기',
   avatarTitle: '아바타 선택',
   codeText: '본인 확인을 위해 코드를 보내 드립니다.',
@@ -78,6 +86,18 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  text: '아래 조건을 모두 충족하는 안전한 비밀번호를 만드세요.',
+  placeholder: '비밀번호 입력',
+  rules: {
+    noEmail: '이메일을 포함하지 않음',
+    minLength: '8자 이상',
+    minUniqueCharacters: '다음 중 2가지 포함:',
+    letter: '• 문자 1개 (대소문자 구분)',
+    number: '• 숫자 1개',
+    special: '• 특수 문자 1개 (! @ # $ % ^ & *)',
+    met: '충족',
+    notMet: '미충족',
+  },
   title: '새 비밀번호 만들기',
   done: '비밀번호가 설정되었습니다!',
   backToLogin: '로그인으로 돌아가기',

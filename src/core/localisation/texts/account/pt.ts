@@ -31,6 +31,14 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  phoneTitle: 'Cadastre-se com seu celular',
+  emailTitle: 'Cadastre-se com seu e-mail',
+  orEmail: 'Ou cadastre-se com seu e-mail',
+  orPhone: 'Ou cadastre-se com seu celular',
+  enterPhone: 'número do celular',
+  enterEmail: 'seu e-mail',
+  codeAgain: 'Digitar o código de novo',
+  alreadyMade: 'Parece que sua conta já foi criada. Faça login.',
   passwordTitle: 'Crie uma senha',
   avatarTitle: 'Escolha seu avatar',
   codeText: 'Enviaremos um código para confirmar que é você.',
@@ -78,6 +86,18 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  text: 'Crie uma senha forte que atenda a tudo o que segue.',
+  placeholder: 'sua senha',
+  rules: {
+    noEmail: 'não contém seu e-mail',
+    minLength: 'tem pelo menos 8 caracteres',
+    minUniqueCharacters: 'tem 2 dos seguintes:',
+    letter: '• 1 letra (diferencia maiúsculas)',
+    number: '• 1 número',
+    special: '• 1 caractere especial (! @ # $ % ^ & *)',
+    met: 'Atendido',
+    notMet: 'Não atendido',
+  },
   title: 'Crie uma nova senha',
   done: 'Sua senha foi definida!',
   backToLogin: 'VOLTAR AO LOGIN',

@@ -31,6 +31,14 @@ export const introScreen = {
 };
 
 export const createAccount = {
+  phoneTitle: 'Đăng ký bằng số di động',
+  emailTitle: 'Đăng ký bằng email',
+  orEmail: 'Hoặc đăng ký bằng email',
+  orPhone: 'Hoặc đăng ký bằng số di động',
+  enterPhone: 'nhập số di động',
+  enterEmail: 'nhập email',
+  codeAgain: 'Nhập lại mã',
+  alreadyMade: 'Có vẻ tài khoản của bạn đã được tạo. Hãy đăng nhập.',
   passwordTitle: 'Tạo mật khẩu',
   avatarTitle: 'Chọn ảnh đại diện',
   codeText: 'Chúng tôi sẽ gửi mã để xác nhận đó là bạn.',
@@ -78,6 +86,18 @@ export const forgotScreen = {
 };
 
 export const newPasswordScreen = {
+  text: 'Tạo mật khẩu mạnh đáp ứng mọi điều kiện dưới đây.',
+  placeholder: 'nhập mật khẩu',
+  rules: {
+    noEmail: 'không chứa email của bạn',
+    minLength: 'có ít nhất 8 ký tự',
+    minUniqueCharacters: 'có 2 trong các loại sau:',
+    letter: '• 1 chữ cái (phân biệt hoa thường)',
+    number: '• 1 chữ số',
+    special: '• 1 ký tự đặc biệt (! @ # $ % ^ & *)',
+    met: 'Đã đạt',
+    notMet: 'Chưa đạt',
+  },
   title: 'Tạo mật khẩu mới',
   done: 'Mật khẩu của bạn đã được đặt!',
   backToLogin: 'QUAY LẠI ĐĂNG NHẬP',
