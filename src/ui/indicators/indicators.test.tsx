@@ -13,7 +13,7 @@ jest.useFakeTimers();
 test.each([
   [90061, {}, '01:01:01:01'],
   [90061, { useDaysText: true }, '1 day and 01:01:01'],
-  [90061, { hideHoursIfHasDays: true }, '01 days'],
+  [90061, { hideHoursIfHasDays: true }, '01 day'],
   [65.5, { hideHours: true }, '01:05'],
   [-5, {}, '00:00:00'],
   [Number.NaN, {}, '-:-:-'],
