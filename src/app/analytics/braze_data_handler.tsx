@@ -8,6 +8,8 @@ import { isFeatureEnabled } from '@/state/preference';
 
 const { TYPE, ACTIONS } = BRAZE_UTIL_CONSTANTS.MESSAGE_BUS;
 
+const PERSONAL: readonly string[] = [ACTIONS.REGISTER_DOB, ACTIONS.REGISTER_NAME];
+
 const isBrazeUser = ({ auth }: RootState) => auth.user?.metadata?.braze === '2';
 
 const getAttributes = createSelector(
@@ -46,9 +48,10 @@ export function BrazeDataHandler() {
     return !!userId;
   });
 
+  const mayTell = useEffectEvent((action = '') => sharesDetails || !PERSONAL.includes(action));
   useEffect(() => {
     const perform = ({ action, data }: MessageBusEvent) => {
-      if (!register()) return;
+      if (!mayTell(action) || !register()) return;
       if (action === ACTIONS.REGISTER_TO_BRAZE) data.cb?.();
       else if (action === ACTIONS.LOG_EVENT) tell('braze', data.eventName, data.eventProperties);
       else tell('braze', `$${action}`, data);

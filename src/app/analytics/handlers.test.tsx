@@ -1,5 +1,5 @@
 import { act, render, waitFor } from '@testing-library/react-native';
-import { trackUser } from '@/core/analytics';
+import { registerDob, setName, trackUser } from '@/core/analytics';
 import { appStore } from '@/core/store';
 import * as recorder from '@/platform/analytics';
 import { joinedFromLeagueInvite } from '@/state/breadcrumb';
@@ -53,6 +53,9 @@ it('tells the services who the user is, and each new fact once', async () => {
   const attributes = sent('braze', '$set_user_attribute').map(({ key }) => key);
   expect(attributes).toEqual(['has_not_deposited', 'balance_USD', 'balance_CAD']);
   // The server has not switched the sharing of personal details on.
+  setName('Ada', 'Marlow');
+  registerDob(1990, 3, 12);
+  expect(sent('braze', '$register_name').concat(sent('braze', '$register_dob'))).toEqual([]);
   expect(sent('braze', '$set_user_properties')).toEqual([]);
 });
 

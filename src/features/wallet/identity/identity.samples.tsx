@@ -29,6 +29,7 @@ const DATA: KycWizardData = {
 };
 
 const props: StepProps = {
+  keepAnswers: () => {},
   inputData: DATA,
   assignDataAndStep: noAction,
   isUserSignup: false,

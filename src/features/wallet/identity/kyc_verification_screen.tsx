@@ -159,6 +159,7 @@ export function KYCVerificationScreen({
           }}
           inputData={data}
           isUserSignup={isUserSignup}
+          keepAnswers={wizard.keepAnswers}
           onLoading={setIsBusy}
           onVerified={onVerified}
           restart={wizard.restart}

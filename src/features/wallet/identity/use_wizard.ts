@@ -88,6 +88,7 @@ export function useWizard(isWithdrawal: boolean) {
     step,
     data,
     assignDataAndStep,
+    keepAnswers: add,
     attemptVerification,
     documentVerification: () => documentVerification(),
     canStepBack: path.length > 1 && !ENDS.includes(step),

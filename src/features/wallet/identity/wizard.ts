@@ -8,11 +8,15 @@ export interface KycWizardData {
   /** "YYYY-MM-DD". */
   dateOfBirth?: string;
   address1?: string;
+  /** As it stands in its field: with suggestions, it counts only once one is chosen. */
+  typedStreet?: string;
   address2?: string;
   city?: string;
   region?: string;
   postalCode?: string;
   country?: string;
+  /** While it is being changed. */
+  email?: string;
   /** Nine digits. */
   nationalId?: string;
   /** Of a scanned document. */

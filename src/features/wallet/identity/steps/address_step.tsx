@@ -9,6 +9,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { QuestionPage, StrongText } from '../../question_page';
 import { fieldStyles } from './field_styles';
 import type { StepProps } from './step_props';
+import { useKeptAnswers } from './use_kept_answers';
 
 const FIELDS = [
   { key: 'address1', label: 'address line 1', placeholder: 'Enter street address' },
@@ -26,7 +27,8 @@ const [STREET, ...OTHERS] = FIELDS;
 const REQUIRED = ['address1', 'city', 'region', 'postalCode'] as const;
 const LONGEST_LINE = 60;
 
-export function Address({ inputData, assignDataAndStep }: StepProps) {
+export function Address(step: StepProps) {
+  const { inputData, assignDataAndStep } = step;
   const styles = themed.useThemedStyles();
   const [address, setAddress] = useState({
     address1: inputData.address1 ?? '',
@@ -38,7 +40,9 @@ export function Address({ inputData, assignDataAndStep }: StepProps) {
   });
   const [isPlain, setIsPlain] = useState(false);
   // With suggestions, only a chosen one counts as the street address.
-  const [street, setStreet] = useState(address.address1);
+  const [street, setStreet] = useState(inputData.typedStreet ?? address.address1);
+  const [firstStreet, setFirstStreet] = useState(street);
+  useKeptAnswers(step, { ...address, typedStreet: isPlain ? undefined : street });
   const fields = useRef<(Focusable | null)[]>([]);
 
   const isUnchosen = !isPlain && street !== address.address1;
@@ -53,8 +57,12 @@ export function Address({ inputData, assignDataAndStep }: StepProps) {
   };
   const switchSuggestions = (isOff: boolean) => {
     setIsPlain(isOff);
-    if (isOff) change({ address1: street });
-    else setStreet(address.address1);
+    if (isOff) {
+      change({ address1: street });
+      return;
+    }
+    setStreet(address.address1);
+    setFirstStreet(address.address1);
   };
 
   return (
@@ -86,7 +94,7 @@ export function Address({ inputData, assignDataAndStep }: StepProps) {
         ) : (
           <View>
             <AddressAutocompleteInput
-              initialValue={address.address1}
+              initialValue={firstStreet}
               label={STREET.label}
               onSelectAddress={(chosen) => {
                 setStreet(chosen.address);

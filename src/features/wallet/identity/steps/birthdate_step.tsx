@@ -8,10 +8,13 @@ import { QuestionPage, StrongText } from '../../question_page';
 import { findBirthdateFault } from '../birthdate';
 import { fieldStyles } from './field_styles';
 import type { StepProps } from './step_props';
+import { useKeptAnswers } from './use_kept_answers';
 
-export function DateOfBirth({ inputData, assignDataAndStep }: StepProps) {
+export function DateOfBirth(step: StepProps) {
+  const { inputData, assignDataAndStep } = step;
   const [date, setDate] = useState(inputData.dateOfBirth);
   const [fault, setFault] = useState<string>();
+  useKeptAnswers(step, { dateOfBirth: date });
 
   const takeParts = (month: string, day: string, year: string) => {
     if (!month || !day || year.length !== 4) return;

@@ -14,6 +14,7 @@ import { useAppTheme } from '@/ui/theme';
 import { QuestionPage } from '../../question_page';
 import { fieldStyles } from './field_styles';
 import type { StepProps } from './step_props';
+import { useKeptAnswers } from './use_kept_answers';
 
 const TEXTS = {
   known: {
@@ -34,10 +35,12 @@ interface PageProps {
 }
 
 /** An address that isn't the account's yet becomes it with the code that is sent there. */
-export function EmailStep({ currentUserEmail, assignDataAndStep, holdBack }: StepProps) {
+export function EmailStep(step: StepProps) {
+  const { inputData, currentUserEmail, assignDataAndStep, holdBack } = step;
   // The account's address changes as soon as the code is accepted.
   const [currentEmail] = useState(currentUserEmail);
-  const [email, setEmail] = useState(currentUserEmail);
+  const [email, setEmail] = useState(inputData.email ?? currentUserEmail);
+  useKeptAnswers(step, { email });
   const [page, setPage] = useState<'entry' | 'verify'>('entry');
   useEffect(() => {
     if (page === 'entry') return;

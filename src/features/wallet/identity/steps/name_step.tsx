@@ -8,13 +8,16 @@ import { AppText } from '@/ui/text';
 import { QuestionPage, StrongText } from '../../question_page';
 import { fieldStyles } from './field_styles';
 import type { StepProps } from './step_props';
+import { useKeptAnswers } from './use_kept_answers';
 
 const LONGEST_NAME = 30;
 
-export function NameEntry({ inputData, assignDataAndStep }: StepProps) {
+export function NameEntry(step: StepProps) {
+  const { inputData, assignDataAndStep } = step;
   const [firstName, setFirstName] = useState(inputData.firstName ?? '');
   const [lastName, setLastName] = useState(inputData.lastName ?? '');
   const [faults, setFaults] = useState<(string | undefined)[]>([]);
+  useKeptAnswers(step, { firstName, lastName });
   const lastField = useRef<Focusable>(null);
 
   const goOn = () => {

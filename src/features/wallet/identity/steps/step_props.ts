@@ -6,6 +6,8 @@ export interface StepProps {
   inputData: KycWizardData;
   /** Adds what the step has learned, and moves on. */
   assignDataAndStep: (data?: KycWizardData) => void;
+  /** Keeps what has been typed so far, and stays. */
+  keepAnswers: (data: KycWizardData) => void;
   /** The wizard runs as a part of signing up. */
   isUserSignup: boolean;
   /** May be empty. */
