@@ -183,7 +183,7 @@ test('a $1 deposit shows that a new bank account is the own one, and comes back 
   await press(page, 'MAX');
   await expect(amountField(page)).toHaveValue('286.50');
   await amountField(page).fill('30');
-  await method(page, /Harbor Savings/).click();
+  await expect(method(page, /Harbor Savings/)).toBeChecked();
   await press(page, 'WITHDRAW $31');
   await expect(text(page, /will be transferred to your Harbor Savings account/)).toBeVisible();
   await press(page, 'DONE');

@@ -1,5 +1,5 @@
 import type { PromoDetail } from '@/state/dfs';
-import type { TransactionReference, TransactionStatus } from '@/state/wallet';
+import type { PaymentMethod, TransactionReference, TransactionStatus } from '@/state/wallet';
 
 /**
  * What travels with a payment, from the press to the receipt. Every row, page and receipt takes it
@@ -18,6 +18,8 @@ export interface Payment {
   isAuthorization?: boolean;
   /** "connect_bank" when the account is only to be verified. */
   type?: string;
+  /** The methods that were saved before it: any other was connected on its way. */
+  savedBefore?: readonly PaymentMethod[];
   /** What is withdrawn afterwards, or by way of this page. */
   withdrawAmount?: number;
   /** The withdrawal that the page completes. */

@@ -34,7 +34,7 @@ export function AlertHost() {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const [alert] = alerts;
-  const isSeen = useIsSeen(alert, DOUBLE_TAP);
+  const isSeen = useIsSeen(alert, { timeToSee: DOUBLE_TAP });
 
   const answer = (index: number) => {
     setAlerts((current) => current.filter((other) => other !== alert));

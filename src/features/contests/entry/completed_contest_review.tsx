@@ -6,7 +6,7 @@ import { calculatePayoutForParlay, getOddsForParlay, type Parlay } from '@/rules
 import { getCurrencySymbol } from '@/rules/wallet';
 import { CloseIconButton, GradientButton, Touchable } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
-import { useTimeout } from '@/ui/hooks';
+import { useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText, GradientText } from '@/ui/text';
@@ -20,9 +20,6 @@ import {
 import type { PlacedEntry, ShareExit } from './log_share_exit';
 import { readCancelData } from './open_cancel';
 import { ShareEntrySheet, useCanShare } from './share_entry_sheet';
-
-/** "DONE" comes up where the entry was placed: the second half of a double press isn't meant for it. */
-const TIME_TO_SEE = 500;
 
 interface CompletedContestReviewProps extends PlacedEntry {
   onClose: (reason: ShareExit) => void;
@@ -52,8 +49,8 @@ export function CompletedContestReview({
   const gradient = getButtonGradientForSport('lounge');
   const canShare = useCanShare();
   const [isSharing, setIsSharing] = useState(false);
-  const [isSeen, setIsSeen] = useState(false);
-  useTimeout(() => setIsSeen(true), TIME_TO_SEE);
+  // "DONE" comes up where the entry was placed.
+  const isSeen = useIsSeen(parlay.parlay_id, { isSeenAtFirst: false });
   // Once offered, the card's foot stays, and says itself when the time has run out.
   const [isCancelable] = useState(() => readCancelData(parlay).isAllowCancel);
 

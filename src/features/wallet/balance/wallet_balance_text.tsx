@@ -34,16 +34,19 @@ export function WalletBalanceText({
   const withdrawable = useWithdrawableBalance(type);
   const amount = showWithdrawable ? withdrawable : total;
   const isKnown = amount !== undefined;
+  const sign = isKnown && amount < 0 ? '-' : '';
   const symbol = hideSymbol || !isKnown ? '' : getCurrencySymbol(type);
   return (
     <View style={[styles.row, style]}>
       {!!symbol && (
         <AppText color={symbolColor ?? theme.mint} style={[styles.symbol, symbolStyle]}>
-          {symbol}
+          {`${sign}${symbol}`}
         </AppText>
       )}
       <AppText color={color ?? theme.primaryText} style={[styles.amount, textStyle]}>
-        {isKnown ? formatMoney(amount, { decimals: 'always', symbol: '' }) : '-'}
+        {isKnown
+          ? formatMoney(symbol ? Math.abs(amount) : amount, { decimals: 'always', symbol: '' })
+          : '-'}
       </AppText>
     </View>
   );

@@ -33,6 +33,8 @@ interface PaymentMethodsListProps {
   /** Apple Pay, PayPal and Venmo, where they are offered. */
   isIncludeNewServices?: boolean;
   isWithdrawal?: boolean;
+  /** The methods before one was connected, which then comes first. */
+  savedBefore?: readonly PaymentMethod[];
   onError?: (text: string) => void;
   /** Shows the rows of new methods also while nothing is saved. */
   displayEmptyMethods?: boolean;
@@ -56,8 +58,11 @@ function leaveOutOldAccounts(banks: readonly PaymentMethod[]): PaymentMethod[] {
 }
 
 /** The saved methods, the banks first. Nothing until they are known, or have failed to load. */
-function useSavedMethods(isHideCc?: boolean) {
-  const banks = useAppSelector(getBankPaymentMethods);
+function useSavedMethods(isHideCc?: boolean, savedBefore?: readonly PaymentMethod[]) {
+  const held = useAppSelector(getBankPaymentMethods);
+  const known = savedBefore?.map(keyOf);
+  const isNew = (method: PaymentMethod) => !!known && !known.includes(keyOf(method));
+  const banks = [...held.filter(isNew), ...held.filter((method) => !isNew(method))];
   const cards = useAppSelector(getCcPaymentMethods);
   const { loading, hasFailed, retry } = useLoadWhenMissing('payment methods', (dispatch) =>
     dispatch(myPaymentMethods()),
@@ -65,7 +70,8 @@ function useSavedMethods(isHideCc?: boolean) {
   const saved = [...leaveOutOldAccounts(banks), ...(isHideCc ? [] : cards)];
   const isEmpty = saved.length === 0;
   return {
-    saved: loading && isEmpty ? undefined : saved,
+    // What is held may lack the one that was just connected.
+    saved: loading && (isEmpty || savedBefore) ? undefined : saved,
     retry: hasFailed && isEmpty ? retry : undefined,
   };
 }
@@ -77,6 +83,7 @@ export function PaymentMethodsList({
   onDelete,
   payment = { amount: 0 },
   isWithdrawal,
+  savedBefore,
   onError,
   displayEmptyMethods,
   isHideCc,
@@ -88,7 +95,7 @@ export function PaymentMethodsList({
   ...included
 }: PaymentMethodsListProps) {
   const styles = themed.useThemedStyles();
-  const { saved, retry } = useSavedMethods(isHideCc);
+  const { saved, retry } = useSavedMethods(isHideCc, savedBefore);
   // Until something is pressed it is the first one; null after a new method was begun.
   const [choice, setChoice] = useState<string | null>();
   const chosen =

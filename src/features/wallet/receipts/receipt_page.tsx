@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { DefaultHeader } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
+import { useIsSeen } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -31,6 +32,8 @@ export function ReceiptPage({
   children,
 }: ReceiptPageProps) {
   const styles = themed.useThemedStyles();
+  // It comes up where the payment was sent off.
+  const isSeen = useIsSeen(title, { isSeenAtFirst: false });
   const drawing = <Picture size={picture.size} source={walletImages[picture.source]} />;
   return (
     <View style={styles.screen}>
@@ -53,7 +56,7 @@ export function ReceiptPage({
         {!picture.isFirst && drawing}
       </ScrollView>
       <SafeAreaBottomContainer style={styles.foot}>
-        <GradientButton onPress={onDone} text={buttonText} />
+        <GradientButton isSettling={!isSeen} onPress={onDone} text={buttonText} />
       </SafeAreaBottomContainer>
     </View>
   );

@@ -51,8 +51,8 @@ function useReceipt(receipt: DepositReceipt) {
     if (!rest.isAuthorization) trackView('success');
     else if (rest.type !== 'connect_bank') {
       // The account is the user's own: on to what he wanted of it.
-      const { withdrawAmount } = rest;
-      const params = { authorizationAmount: amount, withdrawAmount };
+      const { withdrawAmount, savedBefore } = rest;
+      const params = { authorizationAmount: amount, withdrawAmount, savedBefore };
       navigation.current.replace('WalletWithdrawalScreen', params);
     }
   }, [dispatch, store, shown, navigation]);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getDepositReturnUrl } from '@/rules/wallet';
 import { getDepositUrl } from '@/state/wallet';
@@ -19,6 +19,7 @@ export function WalletBankWithdrawalAuthorizationScreen({ amount }: { amount: nu
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const store = useAppStore();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const { loading, errors, send } = useSending();
   useOccupation(true);
@@ -36,6 +37,7 @@ export function WalletBankWithdrawalAuthorizationScreen({ amount }: { amount: nu
       amount: HOLD,
       isAuthorization: true,
       withdrawAmount: amount,
+      savedBefore: store.getState().wallet.paymentMethods,
     });
   };
 

@@ -27,6 +27,8 @@ interface WithdrawalParams {
   withdrawAmount?: number;
   /** The deposit that has just shown that a bank account is the user's own. It goes back with the rest. */
   authorizationAmount?: number;
+  /** The methods that were saved before that. */
+  savedBefore?: readonly PaymentMethod[];
   /** The currency. */
   type?: string;
 }
@@ -40,6 +42,7 @@ const ROOMY_LENGTH = 6;
 export function WalletWithdrawalScreen({
   withdrawAmount,
   authorizationAmount = 0,
+  savedBefore,
   type = 'USD',
 }: WithdrawalParams) {
   const theme = useAppTheme();
@@ -49,6 +52,7 @@ export function WalletWithdrawalScreen({
   const [text, setText] = useState(withdrawAmount ? String(withdrawAmount) : '');
   const [method, setMethod] = useState<PaymentMethod>();
   const { loading, errors, setErrors, send } = useSending();
+  const [isOutdated, setIsOutdated] = useState(false);
   useOccupation(true);
   const balance = useWithdrawableBalance(type) ?? 0;
   const paysToCards = useAppSelector((state) => isFeatureEnabled('cc_withdrawal', true, state));
@@ -119,7 +123,7 @@ export function WalletWithdrawalScreen({
             keyboardType="decimal-pad"
             maxLength={LONGEST_AMOUNT}
             maxTextColor={theme.mint}
-            maxValue={most > 0 ? most.toFixed(2).replace(/\.00$/, '') : undefined}
+            maxValue={most > 0 && !isOutdated ? most.toFixed(2).replace(/\.00$/, '') : undefined}
             onChangeText={edit}
             placeholder="0"
             returnKeyType="done"
@@ -136,7 +140,9 @@ export function WalletWithdrawalScreen({
                 textStyle={styles.balanceText}
                 type={type}
               />
-              <AppText style={styles.quiet}>withdrawable</AppText>
+              <AppText style={styles.quiet}>
+                {isOutdated ? 'withdrawable when last checked' : 'withdrawable'}
+              </AppText>
             </View>
           )}
         </View>
@@ -150,6 +156,7 @@ export function WalletWithdrawalScreen({
           onError={(error) => setErrors([error])}
           onSelect={setMethod}
           payment={{ amount }}
+          savedBefore={savedBefore}
           selectionEnabled
         >
           <Touchable
@@ -193,7 +200,7 @@ export function WalletWithdrawalScreen({
           text={amount > 0 ? `WITHDRAW ${formatMoney(total)}` : 'WITHDRAW'}
         />
       </PageFoot>
-      <WalletCurrenciesLoader />
+      <WalletCurrenciesLoader onEnd={setIsOutdated} />
     </AboveKeyboard>
   );
 }

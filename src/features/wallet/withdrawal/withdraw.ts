@@ -4,6 +4,7 @@ import {
   bankWithdraw,
   creditCardWithdraw,
   isCardLike,
+  myWithdrawableCurrencies,
   type PaymentMethod,
   withdrawOnce,
 } from '@/state/wallet';
@@ -22,8 +23,14 @@ export const withdraw =
   ({ amount, paymentMethod, isAfterLoss }: Withdrawal): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
     // After a lost answer the money may be gone from the balance because it is on its way.
-    const { withdrawable } = getState().wallet;
-    const fault = !isAfterLoss && findWithdrawalFault(amount, withdrawable.USD);
+    const findFault = () =>
+      isAfterLoss ? undefined : findWithdrawalFault(amount, getState().wallet.withdrawable.USD);
+    if (findFault()) {
+      // The balance may have grown since it was loaded: an old one is no reason to refuse.
+      const { errors } = await dispatch(myWithdrawableCurrencies());
+      if (errors) return { errors };
+    }
+    const fault = findFault();
     if (fault) return { errors: [fault] };
     const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', amount));
     if (!location) return { errors: [error ?? 'Error'] };
