@@ -1,7 +1,7 @@
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
 
-import { LIMITS, priceEntry } from './pricing';
+import { cutOdds, LIMITS, priceEntry } from './pricing';
 import type { LineGroup, Parlay, ParlayLeg } from './types';
 
 export const PARLAY_TYPES = {
@@ -69,7 +69,7 @@ export function getOddsForParlay({
     const count = parlay?.legs?.length ?? (legs.length || numLegs);
     return (count === LIMITS.mostLegs && allInPick8OddsMap?.[count]) || 0;
   }
-  if (parlay?.multiplier) return Math.round(10 * (parlay.multiplier + 1)) / 10;
+  if (parlay?.multiplier) return cutOdds(parlay.multiplier + 1);
   const entryType = parlay?.display_data?.type;
   if (parlay?.status === 'won' && entryType === PARLAY_TYPES.CLASSIC && parlay.multiplier === 0) {
     return 1;

@@ -1,6 +1,7 @@
 import { sampleLeg, sampleLine, sampleParlay } from '@/test/picks_samples';
 import {
   calculatePayout,
+  calculatePayoutForParlay,
   findSelectionFault,
   getBettingAmountPresets,
   getCancelContestEntryData,
@@ -269,7 +270,9 @@ describe('an entry', () => {
     const open = [sampleLeg(), sampleLeg()];
     expect(getOddsForParlay({ legs: [...open, canceled], allInOddsMap })).toBe(2.5);
     const oddsOf = (parlay: Partial<Parlay>) => getOddsForParlay({ parlay: sampleParlay(parlay) });
-    expect(oddsOf({ multiplier: 2.456 })).toBe(3.5);
+    const unpriced = { multiplier: 2.456, currency_amount: 10, max_payout: null };
+    expect(oddsOf(unpriced)).toBe(3.4);
+    expect(calculatePayoutForParlay(sampleParlay(unpriced))).toBe(34);
     expect(oddsOf({ multiplier: 2, max_multiplier: 6.4, max_payout: 64 })).toBe(6.4);
     const display_data = { type: 'classic' };
     expect(oddsOf({ status: 'won', multiplier: 0, display_data })).toBe(1);

@@ -57,9 +57,14 @@ export const calculatePayoutFromLines = (lines: readonly LineOption[], amount: n
     amount,
   );
 
-/** At odds that are known already. */
+const toTenths = (odds: number) => Math.floor(Number((10 * odds).toPrecision(12)));
+
+/** Odds that are known already, as they are shown. */
+export const cutOdds = (odds: number) => toTenths(odds) / 10;
+
+/** What those pay. */
 export const calculatePayout = (odds: number, amount: number | string) =>
-  payAt(Math.floor(Number((10 * odds).toPrecision(12))), amount);
+  payAt(toTenths(odds), amount);
 
 /** What a placed entry pays, or has paid. The platform lowers it when a pick falls out. */
 export const calculatePayoutForParlay = ({

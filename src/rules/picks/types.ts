@@ -143,6 +143,8 @@ export interface Parlay {
   max_multiplier?: number | null;
   max_payout?: number | null;
   display_data?: ParlayDisplayData | null;
+  /** The protected pick that it was placed with: only the device that has placed it knows. */
+  promo_id?: string | null;
 }
 
 /** The lines of an entry that is being put together, in the order in which they were picked. */

@@ -83,7 +83,11 @@ const createParlay = (entry: NewParlay, lookUp: ReturnType<typeof myParlays>) =>
         entry_name: entry.entryName,
         client_id: entry.clientId,
       }),
-    completed: (parlay) => parlay && { type: 'dfs/CREATE_PARLAY_COMPLETED', parlay },
+    completed: (parlay) =>
+      parlay && {
+        type: 'dfs/CREATE_PARLAY_COMPLETED',
+        parlay: entry.promoId ? { ...parlay, promo_id: entry.promoId } : parlay,
+      },
     failed: { type: 'dfs/CREATE_PARLAY_ERROR' },
     reload: lookUp,
   });

@@ -53,12 +53,14 @@ export function ContestEntryCard({
   );
   // What others have staked is their own business.
   const isOwn = useAppSelector(({ auth }) => auth.user?.user_id === parlay.user_id);
+  const isProtected = !!parlay.promo_id;
   const ground = isSettled(parlay) ? `${gray300}1A` : LIGHT_BACKGROUND_COLOR;
   const legs = sortLinesLegsLineGroup([...(parlay.legs ?? [])]);
   return (
     <ContestEntryCardFrame.Container style={[styles.card, style]}>
       <ContestEntryHeader
         disableHeaderNavigation={disableHeaderNavigation}
+        isProtectedPickPromoVisible={isProtected}
         parlay={parlay}
         showAmountText={isOwn}
         sortedLegs={legs}
@@ -82,6 +84,7 @@ export function ContestEntryCard({
         <SoloOverUnderCopyParlayRowContainer
           backgroundColor={ground}
           hideCopyContestRow={hideCopyContestRow}
+          isProtectedPickPromoVisible={isProtected}
           parlay={parlay}
           showShareButton={isOwn}
           source={source}

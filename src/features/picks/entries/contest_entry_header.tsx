@@ -12,7 +12,7 @@ import { formatMoney } from '@/rules/wallet';
 import { getAllInOddsMap, getAllInPick8OddsMap, getClassicOddsMap } from '@/state/dfs';
 import { Avatar, type PicturedUser } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
-import { getSportIcon } from '@/ui/icons';
+import { getSportIcon, Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -123,6 +123,14 @@ export function ContestEntryHeader(props: ContestEntryHeaderProps) {
           </AppText>
         )}
       </Row>
+      {isProtectedPickPromoVisible && !STATUSES[status] && (
+        <Row style={styles.part}>
+          <Icon color={theme.aqua} name="shield-checkmark" size={14} />
+          <AppText style={styles.protection}>
+            {`Protected Pick: ${formatMoney(parlay.currency_amount)} back if it loses`}
+          </AppText>
+        </Row>
+      )}
     </ContestEntryCardFrame.Header>
   );
   if (props.disableHeaderNavigation) return content;
@@ -214,6 +222,7 @@ const themed = createThemedStyleSheet((theme) => ({
     fontVariant: ['tabular-nums'],
     color: theme.white,
   },
+  protection: { ...Fonts.Styles.Body3, flexShrink: 1, color: theme.aqua },
   amount: { ...Fonts.Styles.Body2, flexShrink: 1, color: theme.white },
   result: { fontFamily: Fonts.INTER_BOLD, fontSize: 20, fontVariant: ['tabular-nums'] },
 }));

@@ -1,6 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { openGlobalModal } from '@/core/message_bus';
+import {
+  GameScheduleScore,
+  GameScheduleScoreForDfs,
+} from '@/features/scores/game_lines/game_schedule_score';
 import { isWagerTypeWithTooltip, type LegLine, type ParlayLeg } from '@/rules/picks';
+import type { Game } from '@/state/score';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AnimatedProgressBar } from '@/ui/indicators';
@@ -72,6 +77,7 @@ export function ParlayActiveLegItemContainer(props: ParlayActiveLegItemContainer
               <LineText color={hasStarted || now.isVoid ? color : theme.lilac} line={line} />
               {!hideWagerTypeInfo && <WagerInfo line={line} />}
             </Row>
+            <GameText hasStarted={hasStarted} line={line} />
           </View>
           <View style={styles.end}>
             <Outcome color={color} now={now} />
@@ -87,6 +93,22 @@ export function ParlayActiveLegItemContainer(props: ParlayActiveLegItemContainer
         )}
       </View>
     </View>
+  );
+}
+
+/** Against whom he plays; from kick-off on, also how the game stands. */
+function GameText({ line, hasStarted }: { line: LegLine; hasStarted: boolean }) {
+  const styles = themed.useThemedStyles();
+  const game = {
+    sport: line.sport,
+    gameId: line.game_id,
+    team: line.subject?.team ?? '',
+    lineScore: line.score?.status ? (line.score as Game) : undefined,
+  };
+  return hasStarted ? (
+    <GameScheduleScore {...game} numberOfLines={1} textStyle={styles.game} />
+  ) : (
+    <GameScheduleScoreForDfs {...game} textStyle={styles.game} />
   );
 }
 
@@ -168,6 +190,7 @@ const themed = createThemedStyleSheet((theme) => ({
   player: { alignSelf: 'flex-start', maxWidth: '100%' },
   name: { ...Fonts.Styles.Body2Bold, color: theme.white },
   pick: { gap: 6 },
+  game: { ...Fonts.Styles.Body3, color: theme.gray300 },
   reached: {
     fontFamily: Fonts.INTER_BOLD,
     fontSize: 20,
