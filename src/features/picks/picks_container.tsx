@@ -6,12 +6,12 @@ import type { PlacedEntry } from '@/features/contests/entry/log_share_exit';
 import { DataInitializer } from '@/features/data_initializer';
 import { WalletCurrenciesLoader } from '@/features/wallet/balance/wallet_currencies_loader';
 import { navigateMain, useBottomTabBarControls } from '@/navigation';
+import { getGameDay } from '@/rules/games';
 import { gamePickTotalsByDate, gamePickTotalsByWeek, overUnderOdds } from '@/state/dfs';
 import { myUserProfile } from '@/state/wallet';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { getNow } from '@/utils/dates';
 import { PicksBoardContent } from './board/picks_board_content';
 import { SlipBar } from './board/slip_bar';
 import { SquadChatButton } from './board/squad_chat_button';
@@ -149,7 +149,7 @@ function GameTotalsLoader({ sport }: { sport: string }) {
       const period = { sport, season, seasonType };
       return sport === 'nfl' && week
         ? dispatch(gamePickTotalsByWeek({ ...period, week }))
-        : dispatch(gamePickTotalsByDate({ ...period, date: getNow().format('YYYY-MM-DD') }));
+        : dispatch(gamePickTotalsByDate({ ...period, date: getGameDay() }));
     },
     !!season && !!seasonType,
   );

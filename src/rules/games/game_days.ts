@@ -1,6 +1,6 @@
 import { dayjs, getNow } from '@/utils/dates';
 import { getServerTime } from '@/utils/server_time';
-import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
+import { getTimeInTimezone, US_EASTERN, US_PACIFIC } from '@/utils/time_zones';
 
 const DAYS_BACK = 15;
 const DAYS_AHEAD = 13;
@@ -11,6 +11,15 @@ const toText = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
 
 /** Today where the device is, as YYYY-MM-DD. */
 export const getToday = () => toText(getNow());
+
+/**
+ * The day whose games are on, wherever the device is and whatever its clock says; or that of so many
+ * days later. It ends on the American west coast, when the last games of the evening are over.
+ */
+export function getGameDay(daysLater = 0): string {
+  const today = getTimeInTimezone(getServerTime(), US_PACIFIC).format('YYYY-MM-DD');
+  return toText(dayjs(today).add(daysLater, 'day'));
+}
 
 /** Of the days with games, those around today. */
 export function listDaysAround(gameDays: ReadonlySet<string>, today = getToday()): string[] {

@@ -1,5 +1,6 @@
 import { cachedRead, pathOf, type QueryParams } from '@/core/api';
 import type { Operation, RootState } from '@/core/store';
+import { getGameDay } from '@/rules/games';
 import {
   BettingTier,
   getSquadSports,
@@ -7,9 +8,6 @@ import {
   type LinePickPercentage,
   validateLineGroup,
 } from '@/rules/picks';
-import { dayjs, getNow } from '@/utils/dates';
-import { getServerTime } from '@/utils/server_time';
-import { getTimeInTimezone, US_PACIFIC } from '@/utils/time_zones';
 import type { Game } from '../score/types';
 import type { GamePickTotals, RecentOutcome } from './game_data_state';
 
@@ -29,12 +27,10 @@ interface SportsAhead extends Refresh {
   numberOfDays?: number;
 }
 
-const DATE = 'YYYY-MM-DD';
-
-/** From a day on, that day included. */
-export const getDayWindow = (days: number, today = getNow().format(DATE)) => ({
-  date_from: today,
-  date_to: dayjs(today).add(days, 'day').format(DATE),
+/** From the games of now on, today's included. */
+export const getDayWindow = (days: number) => ({
+  date_from: getGameDay(),
+  date_to: getGameDay(days),
 });
 
 const TIERS: readonly unknown[] = [BettingTier.BP, BettingTier.HEP];
@@ -192,7 +188,7 @@ export const scoresForDFS = ({ sports, numberOfDays = 7, forceRefresh }: SportsA
     params: {
       include: getScoreFields(),
       sports,
-      ...getDayWindow(numberOfDays, getTimeInTimezone(getServerTime(), US_PACIFIC).format(DATE)),
+      ...getDayWindow(numberOfDays),
     },
     payload: (games: Game[]) => ({ games, sports }),
     failed: { type: 'dfs/GET_SCORES_FOR_DFS_ERROR', errors: ['Could not fetch scores'] },

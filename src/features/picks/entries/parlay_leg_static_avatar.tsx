@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { getServerTime } from '@/core/api';
 import { useAppSelector } from '@/core/store';
 import { openGameAbove } from '@/features/scores/open_game';
 import { getShortLabelFromWagerType, type LegLine, type ParlayLeg } from '@/rules/picks';
@@ -8,7 +9,7 @@ import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText, AutoShrinkText } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
 import { OutcomeTriangle } from '../outcome_triangle';
 import { getShortName } from './line_text';
 import { openPickedPlayer } from './open_picked';
@@ -25,7 +26,9 @@ function getStatusColor({ gray300 }: Theme, status?: string): string {
 
 /** His game, if the entry knows enough of it to lead there. */
 function openGameOf({ sport, season, season_type: seasonType, game_id: gameId, score }: LegLine) {
-  const date = dayjs(score?.start_time).format('YYYY-MM-DD');
+  // Games bear the date of the American east coast.
+  const start = score?.start_time ?? getServerTime();
+  const date = score?.date ?? getTimeInTimezone(start, US_EASTERN).format('YYYY-MM-DD');
   openGameAbove({
     ...(score?.week ? { week: score.week } : { date }),
     ...{ sport, season, seasonType, gameId },

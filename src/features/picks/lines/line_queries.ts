@@ -10,6 +10,7 @@ import {
   wholeAnswer,
 } from '@/core/services';
 import { type RootState, useAppSelector } from '@/core/store';
+import { getGameDay } from '@/rules/games';
 import {
   type InGameLineGroupsMap,
   indexPromotions,
@@ -21,7 +22,6 @@ import {
   type SportLines,
 } from '@/rules/picks';
 import { getEnabledPicksSports, getInGameSquadSports, getLeagueParlaysQuery } from '@/state/dfs';
-import { getNow } from '@/utils/dates';
 import { indexBy } from '@/utils/records';
 import { type GameName, Keys } from './keys';
 import { QueryGenerators } from './queries';
@@ -201,7 +201,7 @@ export function usePickPercentagesForSport<Selected = Entry<PickPercentagesMap>>
       sport,
       seasonType,
       season,
-      getNow().add(days, 'day').format('YYYY-MM-DD'),
+      getGameDay(days),
     );
   const queries =
     sport === 'nfl' && week

@@ -1,10 +1,10 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { usePlayerDatabase } from '@/features/players/loaders/use_player_database';
+import { getGameDay } from '@/rules/games';
 import { setIncreaseTabTooltipCounter } from '@/state/native_popup';
 import { useHasShown } from '@/ui/hooks';
 import { PicksTooltipSequenceNumber } from '@/ui/tooltips';
-import { getNow } from '@/utils/dates';
 import { StringBuilder } from '@/utils/string_builder';
 import { useSortedPopularPlayerIdsWithLeagueGroupFilter } from '../../lines/picks_hooks';
 import { PicksLinesPlaceholder } from './picks_lines_placeholder';
@@ -25,7 +25,7 @@ interface BrowsePlayerPropsListProps extends BoardListProps {
 const useGamesOfToday = (sport: string) =>
   useAppSelector(({ score, sportInfo }) => {
     const { season = '', season_type: seasonType = '' } = sportInfo[sport] ?? {};
-    const date = getNow().format('YYYY-MM-DD');
+    const date = getGameDay();
     const key = StringBuilder.Store.Score.ScoreStatusMapKey({ season, seasonType, date });
     return score.scoreStatusMap[sport]?.[key];
   });
