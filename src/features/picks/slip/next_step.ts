@@ -19,6 +19,8 @@ export interface NextStep {
   isDisabled?: boolean;
   /** Stands above the button. */
   note?: string;
+  /** Somewhere else it would be another step. */
+  isAboutPlace?: boolean;
 }
 
 interface Situation {
@@ -62,7 +64,7 @@ export function findNextStep(situation: Situation): NextStep {
   if (barred.length > 0) {
     const label = count(barred, 'Remove this line', 'Remove these lines');
     const note = `${count(barred, 'A line is', 'Some lines are')} not offered where you are`;
-    return { kind: 'remove', keys: barred, label, note };
+    return { kind: 'remove', keys: barred, label, note, isAboutPlace: true };
   }
   const moved = keysOf(({ state }) => state === 'moved');
   if (moved.length > 0) {

@@ -1,15 +1,18 @@
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LinkWords } from '@/features/wallet/link_words';
 import { openDeposit } from '@/features/wallet/open_deposit';
+import { navigateMain } from '@/navigation';
 import type { Parlay } from '@/rules/picks';
 import { toCents } from '@/rules/wallet';
+import { getIsLocationBlocked } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { useWalletBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
 import { useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import { useMinMultiplierForParlay } from '../lines/picks_hooks';
 import { PicksService } from '../lines/picks_service';
 import { toAmount } from './contest_entry_payment_footer';
@@ -59,6 +62,8 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
     minMultiplier,
     place,
   });
+  // Until it is known where the user is, nothing is said about it.
+  const isAway = useAppSelector(getIsLocationBlocked) && !!place.country;
   const { multiplier } = priceSlip(lines, amount);
   const label = getLabel(step, attempt);
   const isSeen = useIsSeen(`${label} ${multiplier}`);
@@ -98,7 +103,11 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
 
   return (
     <View>
-      <Notice attempt={attempt} note={step.note} />
+      <Notice
+        attempt={attempt}
+        isAboutPlace={isAway || step.isAboutPlace}
+        note={isAway ? 'Picks are not offered where you are' : step.note}
+      />
       <GradientButton
         disable={step.isDisabled && !attempt.isUnanswered}
         gradient={theme.gradients.lilac}
@@ -111,8 +120,18 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
   );
 }
 
+interface NoticeProps {
+  attempt: Attempt;
+  note?: string;
+  /** It may be over as soon as the app knows where the user is now. */
+  isAboutPlace?: boolean;
+}
+
+const refreshPlace = () =>
+  navigateMain('LocationAvailabilityCheckScreen', { variant: 'unsupported-line' });
+
 /** What went wrong, or what is being waited for. */
-function Notice({ attempt, note }: { attempt: Attempt; note?: string }) {
+function Notice({ attempt, note, isAboutPlace }: NoticeProps) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   if (attempt.phase === 'checking') {
@@ -132,7 +151,20 @@ function Notice({ attempt, note }: { attempt: Attempt; note?: string }) {
       </View>
     );
   }
-  return note ? <AppText style={[styles.text, styles.note]}>{note}</AppText> : null;
+  // Its line is there from the start: a line that pauses must not move the slip.
+  return (
+    <AppText style={[styles.text, styles.note]}>
+      {note ?? ' '}
+      {isAboutPlace && (
+        <>
+          {'. '}
+          <LinkWords color={toLegible(theme.lilac, theme.backgroundDark)} onPress={refreshPlace}>
+            Refresh location
+          </LinkWords>
+        </>
+      )}
+    </AppText>
+  );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
