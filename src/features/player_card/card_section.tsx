@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -40,13 +40,16 @@ export function CardSection({ title, mark, children }: CardSectionProps) {
 interface SidewaysRowProps {
   /** How far it is scrolled when it first shows. */
   startAt?: number;
+  /** For a host that scrolls it by itself. */
+  row?: RefObject<ScrollView | null>;
   children: ReactNode;
 }
 
 /** A row that scrolls sideways when it is wider than the card. */
-export function SidewaysRow({ startAt, children }: SidewaysRowProps) {
+export function SidewaysRow({ startAt, row, children }: SidewaysRowProps) {
   const styles = themed.useThemedStyles();
-  const scroller = useRef<ScrollView>(null);
+  const own = useRef<ScrollView>(null);
+  const scroller = row ?? own;
   const hasStarted = useRef(false);
   const start = () => {
     if (startAt && !hasStarted.current) scroller.current?.scrollTo({ x: startAt, animated: false });

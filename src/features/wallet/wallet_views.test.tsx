@@ -49,7 +49,7 @@ it('shows balances to the cent, and nothing less than nothing to withdraw', () =
     render(<WalletBalanceText showWithdrawable={isWithdrawable} type="USD" />, { wrapper });
     return screen.getAllByText(/./).map(({ children }) => children.join(''));
   };
-  expect(show(false)).toEqual(['$', '-1,234.50']);
+  expect(show(false)).toEqual(['-$', '1,234.50']);
   expect(show(true)).toEqual(['$', '0.00']);
 });
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getServerTime } from '@/core/api';
+
 import { useAppSelector } from '@/core/store';
 import { openGameAbove } from '@/features/scores/open_game';
 import { getShortLabelFromWagerType, type LegLine, type ParlayLeg } from '@/rules/picks';
@@ -9,6 +9,7 @@ import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText, AutoShrinkText } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '@/ui/theme';
+import { getServerTime } from '@/utils/server_time';
 import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
 import { OutcomeTriangle } from '../outcome_triangle';
 import { getShortName } from './line_text';

@@ -13,7 +13,7 @@ import {
 import { getCachedUserLocation } from '@/state/location';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { Chip } from '@/ui/options';
+import { Chip, useStartAtChosen } from '@/ui/options';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { PicksLineSelector } from '../board/picks_line_selector';
 import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
@@ -38,6 +38,7 @@ export function PicksLinesTab(card: CardValues) {
   const { sport, playerId } = card;
   const { lines, group, choose, isLoading, hasFailed, retry } = useChosenLine(card);
   const picked = usePickedLine(card);
+  const { row, reveal } = useStartAtChosen();
   if (isLoading) return <LoadingView />;
   if (hasFailed) return <FailedView onRetry={retry} />;
   if (!group) {
@@ -56,13 +57,14 @@ export function PicksLinesTab(card: CardValues) {
   const line = { sport, playerId, wagerType };
   return (
     <>
-      <SidewaysRow>
+      <SidewaysRow row={row}>
         {lines.map((each) => {
           const { wagerType: type = '' } = getFlattenedLineGroupInfo(each);
           return (
             <Chip
               gameType="lounge"
               key={type}
+              onLayout={each === group ? reveal : undefined}
               onPress={() => choose(type)}
               selected={each === group}
               text={getShortLabelFromWagerType(sport, type)}

@@ -20,7 +20,6 @@ export function PicksSummaryTab(card: CardValues) {
       team={team}
       season={season}
       week={week}
-      hidePicksContent
       isPlayerCard
     />
   ) : (

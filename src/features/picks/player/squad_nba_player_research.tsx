@@ -22,7 +22,6 @@ interface SquadNbaPlayerResearchProps {
   season: string;
   isPlayerCard?: boolean;
   opponents?: readonly string[];
-  hidePicksContent?: boolean;
 }
 
 const NO_GAMES: readonly string[] = [];
@@ -47,7 +46,7 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
   return (
     <>
       {isPlayerCard && <SeasonAverages {...who} {...calendar} season={season} />}
-      {isPlayerCard && !props.hidePicksContent && (
+      {isPlayerCard && (
         <PicksProjectionBannerForPlayer
           {...who}
           leagueId={leagueId}

@@ -13,6 +13,7 @@ import {
   getIsDailyDraftStatsInLeagueVisible,
   getIsOverUnderStatsInLeagueVisible,
 } from '@/state/dfs';
+import { DailyDraftStatsModalContainer } from '../daily_draft/daily_draft_stats_modal';
 import { type GridCell, NO_VALUE } from '../grid/cells';
 import { getWeeklySections } from '../grid/sections';
 import { StatGrid } from '../grid/stat_grid';
@@ -76,12 +77,18 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
     AnalyticsTracker.trackPressPicksUpsell(source);
     setIsPlaying(true);
   };
+  const [isDrafting, setIsDrafting] = useState(false);
+  const draftSource = AnalyticsSources.DailyDraftUpsellSource.Gamelog;
+  const openDailyDraft = () => {
+    AnalyticsTracker.trackPressDailyDraftUpsell(draftSource);
+    setIsDrafting(true);
+  };
   const getIdleCell = ({ label, opponent }: LoggedWeek, key: string): GridCell => {
     if (opponent === BYE) return BYE_CELL;
     const line = Number(label) === lineWeek && expected[key];
     if (line) return getLineCell(line, openLines);
     return key === 'pos_rank' && Number(label) === dailyDraftWeek
-      ? getDailyDraftCell(position, lineOfWeek(projections, dailyDraftWeek)?.stats)
+      ? getDailyDraftCell(position, lineOfWeek(projections, dailyDraftWeek)?.stats, openDailyDraft)
       : NO_VALUE;
   };
 
@@ -127,6 +134,18 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
         visible={isPlaying}
         week={lineWeek}
       />
+      {!!dailyDraftWeek && (
+        <DailyDraftStatsModalContainer
+          sport={sport}
+          season={season}
+          source={draftSource}
+          leagueId={props.leagueId}
+          onClose={() => setIsDrafting(false)}
+          playerId={props.playerId}
+          visible={isDrafting}
+          week={dailyDraftWeek}
+        />
+      )}
     </>
   );
 }

@@ -60,10 +60,14 @@ export const getLineCell = (value: number, onPress: () => void): GridCell => {
 };
 
 /** Where he goes in the daily drafts of a week that he has yet to play. */
-export function getDailyDraftCell(position: string, projection?: StatMap): GridCell {
+export function getDailyDraftCell(
+  position: string,
+  projection: StatMap | undefined,
+  onPress: () => void,
+): GridCell {
   const place = toPlace(projection?.pos_adp_dd_ppr);
   if (!place) return NO_VALUE;
   const color = '#ffffff';
   const fill = toLegible(ColorsV2.APP_CORNFLOWER, color);
-  return { text: String(place), prefix: position.toUpperCase(), fill, color };
+  return { text: String(place), prefix: position.toUpperCase(), fill, color, onPress };
 }

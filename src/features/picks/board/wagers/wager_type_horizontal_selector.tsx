@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { getShortLabelFromWagerType } from '@/rules/picks';
@@ -6,7 +6,7 @@ import { NavigationGestureView } from '@/ui/drag';
 import { useDidUpdateEffect } from '@/ui/hooks';
 import { Icon, type IconName } from '@/ui/icons';
 import { ShimmerPlaceholder } from '@/ui/loading';
-import { Chip } from '@/ui/options';
+import { Chip, useStartAtChosen } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { PicksService } from '../../lines/picks_service';
@@ -57,7 +57,7 @@ interface ChipsProps extends Omit<SelectorProps, 'playerId'> {
 function Chips({ sport, selectedWagerType, onSelectWagerType, ...props }: ChipsProps) {
   const styles = themed.useThemedStyles();
   const { isLimited } = useBoardPlace();
-  const strip = useRef<ScrollView>(null);
+  const { row: strip, reveal } = useStartAtChosen();
   const isRunning = props.gameStatus === 'in_game';
   const chips = listWagerChips({
     sport,
@@ -108,7 +108,11 @@ function Chips({ sport, selectedWagerType, onSelectWagerType, ...props }: ChipsP
       >
         <View aria-label="Kind of line" role="radiogroup" style={styles.group}>
           {chips.map(({ value, divider }) => (
-            <View key={value} style={styles.group}>
+            <View
+              key={value}
+              onLayout={value === selectedWagerType ? reveal : undefined}
+              style={styles.group}
+            >
               {divider && <Divider kind={divider} />}
               <WagerChipView
                 isRunning={isRunning}
