@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { balancesOf } from '../sandbox/wallet/ledger';
 import {
   BEN,
@@ -9,8 +10,19 @@ import {
   press,
   pretend,
   signIn,
+  tab,
   test,
 } from './fixtures';
+
+async function payByCard(page: Page, ending: string) {
+  await expect(page.getByText('+$100 match • $200 in your wallet')).toBeVisible();
+  await press(page, /^New Debit or Credit Card/);
+  const frame = page.frameLocator('iframe[title="Payment"]');
+  const end = frame.getByRole('button', { name: ending });
+  await end.waitFor();
+  await expect(page.getByText('Connecting...')).toBeHidden();
+  await end.click();
+}
 
 test('the promotion of a link waits on the picks board until a deposit has brought it', async ({
   page,
@@ -31,24 +43,29 @@ test('the promotion of a link waits on the picks board until a deposit has broug
   await press(page, 'CLOSE');
   await banner.click();
 
-  const payByCard = async (ending: string) => {
-    await expect(page.getByText('+$100 match • $200 in your wallet')).toBeVisible();
-    await press(page, /^New Debit or Credit Card/);
-    const frame = page.frameLocator('iframe[title="Payment"]');
-    const end = frame.getByRole('button', { name: ending });
-    await end.waitFor();
-    await expect(page.getByText('Connecting...')).toBeHidden();
-    await end.click();
-  };
-  await payByCard('I change my mind');
+  await payByCard(page, 'I change my mind');
   await expect(page.getByText('Transaction Canceled')).toBeVisible();
   await press(page, 'DONE');
   await banner.click();
-  await payByCard('PAY');
+  await payByCard(page, 'PAY');
   await expect(page.getByText('$200.00 credited to your wallet')).toBeVisible();
   expect(balancesOf(world, ben.user_id).total).toBe(200_00);
   await press(page, 'DONE');
   await expect(banner).toBeHidden();
+});
+
+test('after the deposit that used a code, the way goes on to the picks', async ({ page }) => {
+  test.slow();
+  await signIn(page, BEN);
+  await pretend(page, { permissions: { LOCATION: 'granted' }, position: DENVER });
+  await tab(page, 'VUZER').click();
+  await press(page, 'HAVE A CODE?', 'CHECK LOCATION');
+  await page.getByRole('textbox', { name: 'Promo code' }).fill('WELCOME100');
+  await press(page, 'APPLY', 'DEPOSIT NOW');
+  await payByCard(page, 'PAY');
+  await press(page, 'DONE');
+  await expect(page.getByText('Have a promo code?')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'VUZER' })).toBeVisible();
 });
 
 test('an invitation to the picks asks where one is, and its promotion waits on the board', async ({
