@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-
 import { useAppSelector } from '@/core/store';
 import { openGameAbove } from '@/features/scores/open_game';
 import { getShortLabelFromWagerType, type LegLine, type ParlayLeg } from '@/rules/picks';
