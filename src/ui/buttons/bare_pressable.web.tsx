@@ -26,7 +26,13 @@ const ATTRIBUTES = new Map([
 const OWN_PROPS = new Set(['children', 'disabled', 'onLongPress', 'onPress', 'style']);
 
 /** What browsers take no notice of. */
-const UNUSED_PROPS = new Set(['accessibilityHint', 'accessibilityState', 'accessible', 'hitSlop']);
+const UNUSED_PROPS = new Set([
+  'accessibilityHint',
+  'accessibilityState',
+  'accessible',
+  'android_ripple',
+  'hitSlop',
+]);
 
 /** The other roles have elements or names of their own. */
 const PLAIN_ROLES = new Set([undefined, 'button', 'checkbox', 'link', 'radio', 'switch', 'tab']);
