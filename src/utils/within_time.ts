@@ -10,8 +10,10 @@ export function withinTime<Result>(
   return Promise.race([task, limit]).finally(() => clearTimeout(timer));
 }
 
-/** How long what is seen first waits for what would push it aside, in milliseconds. */
-export const MOMENT = 1000;
+/** How long what is seen first waits for what is sure to come and would push it aside, in milliseconds. */
+export const PATIENCE = 3000;
+/** The same for what may not be there at all. */
+const MOMENT = 1000;
 
-/** For what stands above a page's content, or isn't there at all: later it comes with the next visit. */
+/** For a card above a page's content: later it comes with the next visit. */
 export const withinMoment = <Result>(task: Promise<Result>) => withinTime(task, MOMENT);

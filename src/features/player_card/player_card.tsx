@@ -4,7 +4,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { ChosenLineProvider } from '@/features/picks/player/chosen_line';
 import { PicksCardFoot } from '@/features/picks/player/picks_card';
 import { DragScrollView } from '@/ui/drag';
-import { SafeAreaBottomContainer } from '@/ui/layout';
+import { Gathered, SafeAreaBottomContainer } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
 import { PlayerCardTradeTooltip } from './actions/player_card_trade_tooltip';
 import { CardTabBar, TAB_BAR_HEIGHT } from './card_tab_bar';
@@ -102,9 +102,9 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
           </View>
           <View style={styles.barPlace}>{!isFolded && bar}</View>
           <SafeAreaBottomContainer style={{ minHeight }}>
-            <View style={styles.content}>
-              <tab.Content {...card} key={tab.key} />
-            </View>
+            <Gathered key={tab.key} style={styles.content}>
+              <tab.Content {...card} />
+            </Gathered>
           </SafeAreaBottomContainer>
         </DragScrollView>
         {isFolded && (

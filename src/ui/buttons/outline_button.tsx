@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { AppText } from '../text';
-import { ColorsV2, Fonts } from '../theme';
+import { Fonts, useAccent } from '../theme';
 import { LoadingDots } from './loading_dots';
 import { Pill } from './pill';
 
@@ -37,15 +37,16 @@ export function OutlineButton({
   textStyles,
   height = 56,
   isForSmallScreen = false,
-  borderColor = ColorsV2.APP_AQUAMARINE,
   loading = false,
-  loadingColor = ColorsV2.APP_AQUAMARINE,
   disable = false,
   iconComponent,
   style,
   screenShrink = 0,
   testID,
+  ...colors
 }: OutlineButtonProps) {
+  const accent = useAccent();
+  const { borderColor = accent, loadingColor = accent } = colors;
   const [pillHeight] = useState(height - (isForSmallScreen ? 12 : 0));
   return (
     <Pill

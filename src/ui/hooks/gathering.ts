@@ -1,4 +1,10 @@
-import { createContext } from 'react';
+import { createContext, use, useLayoutEffect } from 'react';
 
 /** Hears of every load under way in a part of a page (`Gathered`); gives what tells that it has ended. */
 export const Gathering = createContext<(() => () => void) | undefined>(undefined);
+
+/** Tells the part of a page that a view stands in whether it still waits for its content. */
+export function useGathering(isLoading: boolean): void {
+  const join = use(Gathering);
+  useLayoutEffect(() => (isLoading ? join?.() : undefined), [isLoading, join]);
+}

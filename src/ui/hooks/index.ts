@@ -8,6 +8,7 @@ export {
   withChatNavigationContext,
 } from './chat_navigation';
 export { CoverableScreens } from './cover_screens';
+export { useGathering } from './gathering';
 export { PanelProvider } from './panel';
 export { useRostersByUser, useUserDrafts } from './run_once_loaders';
 export { captureView, useScreenshot } from './screenshots';

@@ -1,9 +1,9 @@
-import { use, useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { logException } from '@/core/crash';
 import { type AppDispatch, useAppStore } from '@/core/store';
 import { findSteadyStretch } from '@/state/network';
 import { Duration } from '@/utils/duration';
-import { Gathering } from './gathering';
+import { useGathering } from './gathering';
 import { useSyncedRef } from './use_synced_ref';
 
 /** Before a load that gets no answer, though others do, is repeated more than once. */
@@ -56,8 +56,7 @@ export function useLoadWhenMissing<Result>(
   const repetitions = ended?.repetitions ?? 0;
   const isRepeating = isMissing && !!ended?.isRepeating;
   const isWaiting = isMissing && !!ended?.isLost && !isRepeating;
-  const join = use(Gathering);
-  useLayoutEffect(() => (loading ? join?.() : undefined), [join, loading]);
+  useGathering(loading);
 
   useEffect(() => {
     if (!loading && !isRepeating) return;

@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { MOMENT } from '@/utils/within_time';
+import { PATIENCE } from '@/utils/within_time';
 import { Gathering } from '../hooks/gathering';
 import { useAppTheme } from '../theme';
 
@@ -10,9 +10,9 @@ const NEXT_DRAWING = 50;
 
 /**
  * Views that load by themselves and grow with their answers. They show together, once all of them are there
- * or a moment is over, so that none pushes the next one aside. What is held, and isn't asked for again, shows at once.
+ * or that has taken too long, so that none pushes the next one aside. What is held, and isn't asked for again, shows at once.
  */
-export function Gathered({ children }: { children: ReactNode }) {
+export function Gathered({ style, children }: { style?: ViewStyle; children: ReactNode }) {
   const { mint } = useAppTheme();
   const [isReady, setReady] = useState(false);
   const underWay = useRef(0);
@@ -31,7 +31,7 @@ export function Gathered({ children }: { children: ReactNode }) {
   // The effects of the views within have run: nothing is painted yet.
   useLayoutEffect(() => {
     if (underWay.current === 0) setReady(true);
-    const limit = setTimeout(() => setReady(true), MOMENT);
+    const limit = setTimeout(() => setReady(true), PATIENCE);
     return () => {
       clearTimeout(limit);
       clearTimeout(timer.current);
@@ -40,7 +40,7 @@ export function Gathered({ children }: { children: ReactNode }) {
 
   return (
     <View>
-      <View aria-hidden={!isReady} style={!isReady && HIDDEN}>
+      <View aria-hidden={!isReady} style={[style, !isReady && HIDDEN]}>
         <Gathering value={isReady ? undefined : join}>{children}</Gathering>
       </View>
       {!isReady && (

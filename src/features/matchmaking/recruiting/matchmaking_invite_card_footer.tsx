@@ -47,7 +47,9 @@ export function MatchmakingInviteCardFooter({
   const isDismissed = useAppSelector(
     ({ nativePopup }) => nativePopup.hasDismissedMatchmakingInviteFooter[leagueId],
   );
-  if (loading || isDismissed || (createSeason && createSeason !== season)) return null;
+  if (isDismissed || (createSeason && createSeason !== season)) return null;
+  // Its room, so that it moves nothing when it comes.
+  if (loading) return <View style={[styles.strip, styles.divided, style]} />;
 
   const isOpen = !!lobby?.is_open;
   const isRecruiting = isOpen && (lobby.join_type === REQUEST || lobby.join_type === JOIN);

@@ -280,7 +280,7 @@ const themed = createThemedStyleSheet((theme) => ({
   plays: { flexDirection: 'row' },
   tabs: { height: 40, marginTop: 8 },
   tabText: { ...Fonts.Styles.Menu },
-  glowing: { ...GLOW_ROOM, textShadowColor: theme.lilac, textShadowRadius: 8 },
+  glowing: { ...GLOW_ROOM, textShadowColor: theme.lilac, textShadowRadius: 5 },
   noBar: { backgroundColor: 'transparent' },
   handle: { left: '35%', right: '35%', height: 3, backgroundColor: theme.lilac },
 }));

@@ -86,6 +86,6 @@ const themed = createThemedStyleSheet((theme) => ({
   tabs: { height: 44, marginHorizontal: 16 },
   tab: { flex: 1 },
   tabText: { ...Fonts.Styles.Menu },
-  glowing: { ...GLOW_ROOM, textShadowColor: theme.lilac, textShadowRadius: 8 },
+  glowing: { ...GLOW_ROOM, textShadowColor: theme.lilac, textShadowRadius: 5 },
   bar: { height: 5 },
 }));

@@ -36,7 +36,7 @@ export function SelectablePlayerSearchRow<Item extends PlayerRow>({
         </AppText>
       </View>
       <View style={styles.mark}>
-        {isSelected && <Icon color={theme.green} name="checkmark-circle" size={18} />}
+        {isSelected && <Icon color={theme.mint} name="checkmark-circle" size={18} />}
       </View>
     </OptionPressable>
   );

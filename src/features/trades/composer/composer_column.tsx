@@ -89,7 +89,7 @@ export function ComposerColumn(props: ComposerColumnProps) {
           {received.map(renderReceived)}
         </View>
       )}
-      <SendFaabButton {...props} allOtherRosterIds={allOtherRosterIds} />
+      {isReady && <SendFaabButton {...props} allOtherRosterIds={allOtherRosterIds} />}
       <Holdings
         leagueId={leagueId}
         rosterId={rosterId}

@@ -81,7 +81,7 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
     <View
       style={[
         styles.row,
-        !!player && !props.isDisablePlayerCard && styles.filled,
+        !!player && (isAllowSelect || !props.isDisablePlayerCard) && styles.filled,
         index > 0 && styles.divider,
         props.isPlaying && styles.playing,
         selected && styles.selected,

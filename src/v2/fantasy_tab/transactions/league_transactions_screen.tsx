@@ -9,7 +9,7 @@ import { DefaultHeader, navigateMain, useAppNavigation } from '@/navigation';
 import { getNumberOfPendingWaiversForRoster } from '@/state/league';
 import { CardLink } from '@/ui/cards';
 import { LoadingView } from '@/ui/feedback';
-import { Row } from '@/ui/layout';
+import { Gathered, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueSport, useMyRosterId } from '../hooks';
@@ -71,19 +71,21 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
           keyboardShouldPersistTaps="handled"
           tabIndex={0}
         >
-          {!rosterId && claims}
-          <Row style={styles.heading}>
-            <AppText role="heading" style={styles.title}>
-              {localize(history.header).toUpperCase()}
-            </AppText>
-          </Row>
-          <View style={styles.history}>
-            <LeagueTransactionList
-              includeStatus={rosterId ? [COMPLETE] : [COMPLETE, REJECTED, FAILED]}
-              leagueId={leagueId}
-              rosterId={rosterId ?? myRosterId}
-            />
-          </View>
+          <Gathered>
+            {!rosterId && claims}
+            <Row style={styles.heading}>
+              <AppText role="heading" style={styles.title}>
+                {localize(history.header).toUpperCase()}
+              </AppText>
+            </Row>
+            <View style={styles.history}>
+              <LeagueTransactionList
+                includeStatus={rosterId ? [COMPLETE] : [COMPLETE, REJECTED, FAILED]}
+                leagueId={leagueId}
+                rosterId={rosterId ?? myRosterId}
+              />
+            </View>
+          </Gathered>
         </ScrollView>
       ) : (
         <LoadingView />

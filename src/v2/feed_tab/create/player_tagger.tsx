@@ -108,7 +108,7 @@ interface PlayerTagRowProps {
 
 function PlayerTagRow({ player, isTagged, onPress }: PlayerTagRowProps) {
   const styles = themed.useThemedStyles();
-  const { aqua } = useAppTheme();
+  const { mint } = useAppTheme();
   return (
     <OptionPressable
       kind="checkbox"
@@ -126,7 +126,7 @@ function PlayerTagRow({ player, isTagged, onPress }: PlayerTagRowProps) {
         </AppText>
       </AppText>
       <View style={!isTagged && styles.unseen}>
-        <Icon color={aqua} name="checkmark" size={24} />
+        <Icon color={mint} name="checkmark" size={24} />
       </View>
     </OptionPressable>
   );

@@ -1,6 +1,7 @@
 import { StatService } from '@/core/services';
 import type { Game } from '@/state/score';
 import { LoadingView, RetryNotice } from '@/ui/feedback';
+import { Gathered } from '@/ui/layout';
 import { GameDetails } from '../details/game_details';
 import { InjuryReportSection } from '../details/injury_report';
 import { FoldingScrollView } from '../fold/fold';
@@ -23,14 +24,16 @@ export function ScoreDetailTabStats() {
   return (
     // Each game's sections begin anew, with the guests.
     <FoldingScrollView key={game.gameId}>
-      <BoxScore score={score} />
-      {score.status === 'in_game' || score.status === 'complete' ? (
-        <Performances score={score} />
-      ) : (
-        <TopPerformersPreGame score={score} />
-      )}
-      <InjuryReportSection score={score} />
-      <GameDetails score={score} />
+      <Gathered>
+        <BoxScore score={score} />
+        {score.status === 'in_game' || score.status === 'complete' ? (
+          <Performances score={score} />
+        ) : (
+          <TopPerformersPreGame score={score} />
+        )}
+        <InjuryReportSection score={score} />
+        <GameDetails score={score} />
+      </Gathered>
     </FoldingScrollView>
   );
 }

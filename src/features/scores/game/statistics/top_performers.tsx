@@ -9,6 +9,7 @@ import {
   type TopPerformerStat,
 } from '@/rules/stats';
 import type { Game } from '@/state/score';
+import { useGathering } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerStatText } from '../../player_points/player_stat_text';
@@ -57,9 +58,16 @@ export function TopPerformersPreGame({ score, ...look }: TopPerformersProps) {
 /** The regular season tells most, whatever part of it the game belongs to. */
 function useSeasonLines(score: Game, side: 'away' | 'home'): readonly PlayerStatLine[] {
   const team = getSideTeam(score, side) ?? '';
-  const { data = NONE } = useSeasonStatsForTeam(score.sport, 'regular', score.season, team, {
-    enabled: !!team,
-  });
+  const { data = NONE, isLoading } = useSeasonStatsForTeam(
+    score.sport,
+    'regular',
+    score.season,
+    team,
+    {
+      enabled: !!team,
+    },
+  );
+  useGathering(isLoading);
   return data.filter(({ stats }) => stats.gp);
 }
 

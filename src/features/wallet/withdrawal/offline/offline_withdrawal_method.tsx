@@ -143,7 +143,7 @@ const themed = createThemedStyleSheet((theme) => ({
     fontVariant: ['tabular-nums'],
     color: theme.primaryText,
   },
-  holder: { ...Fonts.Styles.Body2, lineHeight: 20, color: theme.secondaryText },
+  holder: { ...Fonts.Styles.Body2, minHeight: 40, lineHeight: 20, color: theme.secondaryText },
   fields: { gap: 20, marginTop: 8 },
   error: { ...Fonts.Styles.Body3, textAlign: 'center', color: theme.red },
 }));

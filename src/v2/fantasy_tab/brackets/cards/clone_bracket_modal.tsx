@@ -95,7 +95,8 @@ function CloneBraketListItem(props: CloneBraketListItemProps) {
   return (
     <View style={styles.row}>
       <SettingsMenuItem
-        description={`${picked} picks`}
+        // They may not have been asked for yet.
+        description={picked > 0 ? `${picked} picks` : undefined}
         mark={isCloning ? <ActivityIndicator accessibilityLabel="Cloning" /> : undefined}
         onPress={disabled ? undefined : onPress}
         picture={<Avatar avatar={pool?.avatar} displayName={pool?.name} width={40} />}

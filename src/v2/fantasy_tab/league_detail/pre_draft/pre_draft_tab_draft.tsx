@@ -12,6 +12,7 @@ import { LeagueSectionCard } from '@/ui/cards';
 import { RetryNotice } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
+import { Gathered } from '@/ui/layout';
 import { ShimmerPlaceholder } from '@/ui/loading';
 import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { formatMoment } from '@/utils/dates';
@@ -132,28 +133,31 @@ export function PreDraftTabDraft({ leagueId, children }: PreDraftTabDraftProps) 
 
   return (
     <TabScroll hasCards>
-      <InviteCardWhileNeeded league={league} />
-      {league.status === 'drafting' ? (
-        <LeagueSectionCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)}>
-          {!!draftId && <DraftRoomButton league={league} />}
-        </LeagueSectionCard>
-      ) : (
-        <DraftTimeCard league={league} />
-      )}
-      {!!draftId && league.status !== 'drafting' && <MockDraftCard league={league} />}
-      <CoOwnerNotice leagueId={leagueId} />
-      <JoinedTeamsCard league={league} />
-      <UnassignedUsers leagueId={leagueId} />
-      {children}
-      {league.sport === 'nba' && <NbaTutorialCard leagueId={leagueId} />}
-      {!!league.settings.best_ball && <BestballTutorialCard />}
-      {checkIsDynastyLeague(league) && <DynastyTutorialCard />}
-      {!!draftId && <DraftTutorialCard draftId={draftId} />}
-      {!!previousId && <PreviousLeagueCard previousLeagueId={previousId} />}
+      <Gathered style={styles.cards}>
+        <InviteCardWhileNeeded league={league} />
+        {league.status === 'drafting' ? (
+          <LeagueSectionCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)}>
+            {!!draftId && <DraftRoomButton league={league} />}
+          </LeagueSectionCard>
+        ) : (
+          <DraftTimeCard league={league} />
+        )}
+        {!!draftId && league.status !== 'drafting' && <MockDraftCard league={league} />}
+        <CoOwnerNotice leagueId={leagueId} />
+        <JoinedTeamsCard league={league} />
+        <UnassignedUsers leagueId={leagueId} />
+        {children}
+        {league.sport === 'nba' && <NbaTutorialCard leagueId={leagueId} />}
+        {!!league.settings.best_ball && <BestballTutorialCard />}
+        {checkIsDynastyLeague(league) && <DynastyTutorialCard />}
+        {!!draftId && <DraftTutorialCard draftId={draftId} />}
+        {!!previousId && <PreviousLeagueCard previousLeagueId={previousId} />}
+      </Gathered>
     </TabScroll>
   );
 }
 
 const styles = StyleSheet.create({
+  cards: { gap: 12 },
   countdown: { minHeight: COUNTDOWN_HEIGHT, justifyContent: 'center' },
 });

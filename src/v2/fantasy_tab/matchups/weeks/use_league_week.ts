@@ -14,7 +14,7 @@ import {
 import { batchGetScoresByWeek } from '@/state/score';
 import { useAppState, useHasShown, useOnReturn } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
-import { MOMENT } from '@/utils/within_time';
+import { PATIENCE } from '@/utils/within_time';
 import { useLeagueValue, useOnTopicReturn } from '../../hooks';
 import { loadChampions } from '../../lol/load_champions';
 
@@ -56,8 +56,7 @@ export const loadWeek =
 export const RETRY_AFTER = Duration.seconds(5);
 
 /**
- * Whether the rows of a week that hasn't been seen yet wait, for a moment, for the lines that they would
- * grow by.
+ * Whether the rows of a week that hasn't been seen yet wait for the lines that they would grow by.
  */
 function useIsAwaited(leagueId: string, week: number, isLoading: boolean): boolean {
   const isHeld = useAppSelector(({ league, player }) => {
@@ -70,7 +69,7 @@ function useIsAwaited(leagueId: string, week: number, isLoading: boolean): boole
   const isAwaited = isLoading && !first.isHeld && waitedFor !== week;
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => setWaitedFor(week), MOMENT);
+    const timer = setTimeout(() => setWaitedFor(week), PATIENCE);
     return () => clearTimeout(timer);
   }, [isAwaited, week]);
   return isAwaited;
