@@ -32,6 +32,7 @@ for (let part = 0; part < PARTS; part += 1) {
     for (const stop of stops) {
       const problems = [
         ...(await guide.visit(stop)),
+        ...guide.jumps,
         ...(await findTextFaults(guide.page)),
         ...(await findViolations(guide.page)),
       ];

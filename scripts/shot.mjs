@@ -2,7 +2,8 @@
 //                 [--text 130] [--press text …] [--steps] [--check] [--out shot.png]
 // Pictures of screens and sheets, opened with their samples' params; several come on contact sheets.
 // --text is the size of all texts, in percent; --steps takes one before each press too; --check takes
-// none, but tells which texts are cut, broken or covered. It builds what has changed, and needs no running server.
+// none, but tells which texts are cut, broken, covered or pushed aside. It builds what has changed, and
+// needs no running server.
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { writeContactSheets } from './contact_sheets.mjs';
@@ -95,7 +96,8 @@ async function takePictures(guide, { stop, params }, viewport) {
 
 /** Tells what can't be read at which width. Opening a stop takes longer than all of them. */
 async function checkTexts(guide, { stop, params }) {
-  const widths = new Map((await guide.visit(stop, params)).map((problem) => [problem, []]));
+  const problems = [...(await guide.visit(stop, params)), ...guide.jumps];
+  const widths = new Map(problems.map((problem) => [problem, []]));
   for (const viewport of viewports) {
     await guide.page.setViewportSize(viewport);
     await guide.settle();

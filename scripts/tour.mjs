@@ -1,5 +1,6 @@
 // Opens screens and sheets by name in a browser, for the tour and for pictures. Its other half,
 // which runs inside the app, is src/app/tour.
+import { takeJumps, watchJumps } from './jumps.mjs';
 import { fillSignIn, people } from './sign_in.mjs';
 
 /** @typedef {import('../src/app/tour').Stop} Stop */
@@ -52,6 +53,8 @@ export class Guide {
   #navigator;
   #requests = new Set();
   #errors = [];
+  /** What the last stop has moved while it came, a line each. */
+  jumps = [];
 
   /**
    * @param {import('@playwright/test').Browser} browser
@@ -87,8 +90,10 @@ export class Guide {
    * @returns {Promise<string[]>} what is wrong with it
    */
   async visit(stop, params = {}) {
+    this.jumps = [];
     try {
       await this.#enter(stop);
+      await takeJumps(this.page);
       const before = await this.#call('getScreenName');
       await this.#call('open', stop, params);
       const isModal = stop.kind !== 'screen';
@@ -96,6 +101,7 @@ export class Guide {
       const hasStayed =
         !isModal && before !== stop.name && before === (await this.#call('getScreenName'));
       if (trouble || hasStayed) this.#errors.unshift(trouble ?? 'it did not open');
+      this.jumps = await takeJumps(this.page);
     } catch (error) {
       this.#errors.unshift(String(error));
     }
@@ -145,6 +151,7 @@ export class Guide {
     await this.close();
     const page = await this.browser.newPage({ viewport: this.viewport });
     this.#page = page;
+    await watchJumps(page);
     this.#navigator = undefined;
     this.#requests.clear();
     const pictures = new Set();

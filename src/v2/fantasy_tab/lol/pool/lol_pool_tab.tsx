@@ -7,7 +7,7 @@ import { getLolBracketScores } from '@/state/score';
 import { OutlineButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
-import { Center, Gathered, Row } from '@/ui/layout';
+import { Center, Row } from '@/ui/layout';
 import { Chip } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -31,12 +31,10 @@ export function LolPoolTab({ leagueId }: { leagueId: string }) {
   return (
     <BracketStandings
       header={
-        <Gathered>
-          <View style={layout.parts}>
-            <OwnEntries leagueId={leagueId} />
-            <PoolTicket leagueId={leagueId} />
-          </View>
-        </Gathered>
+        <View style={layout.parts}>
+          <OwnEntries leagueId={leagueId} />
+          <PoolTicket leagueId={leagueId} />
+        </View>
       }
       leagueId={leagueId}
     />
