@@ -28,8 +28,13 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './src/assets/adaptive_icon.png', backgroundColor: '#00c5b0' },
     // Without this file the phone gets no token for pushes.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-    // Voices reach a wireless headset.
-    permissions: ['android.permission.BLUETOOTH_CONNECT'],
+    permissions: [
+      // Voices reach a wireless headset, and go on while the phone is locked.
+      'android.permission.BLUETOOTH_CONNECT',
+      'android.permission.FOREGROUND_SERVICE',
+      'android.permission.FOREGROUND_SERVICE_MICROPHONE',
+      'android.permission.WAKE_LOCK',
+    ],
     intentFilters: linkHost
       ? [
           {
@@ -114,6 +119,7 @@ const config: ExpoConfig = {
     './scripts/android_camera',
     './scripts/android_headphones',
     './scripts/android_intents',
+    './scripts/android_voice',
     './scripts/local_cleartext',
   ],
   // The app itself decides when to look for an update; a build without this address never does.

@@ -3,17 +3,17 @@ import type { Network, Recipient, SharedText, Sharing } from './share_types';
 
 export type * from './share_types';
 
-const outcomeOf = (opening: Promise<unknown>): Promise<Sharing> =>
-  opening.then(
-    () => 'handed over',
+/** Opens the system's share sheet. Android passes on only the message, and iOS the address beside it. */
+const openSheet = ({ chooserTitle, url, ...text }: SharedText) =>
+  Share.share(url && !text.message.includes(url) ? { ...text, url } : text, {
+    dialogTitle: chooserTitle ?? text.title,
+  });
+
+export const shareText = (text: SharedText): Promise<Sharing> =>
+  openSheet(text).then(
+    ({ action }) => (action === Share.dismissedAction ? 'dismissed' : 'handed over'),
     () => 'failed',
   );
-
-/** Opens the system's share sheet. Android passes on only the message. */
-const openSheet = ({ chooserTitle, ...text }: SharedText) =>
-  Share.share(text, { dialogTitle: chooserTitle ?? text.title });
-
-export const shareText = (text: SharedText) => outcomeOf(openSheet(text));
 
 const IOS_NETWORKS: Partial<Record<string, Network>> = {
   'com.apple.UIKit.activity.PostToTwitter': 'twitter',
@@ -28,11 +28,17 @@ export async function shareToNetwork(text: SharedText): Promise<Network | undefi
 }
 
 /** Opens a text message, or else a mail, for the user to send. */
-export function composeMessage({ phone, email }: Recipient, { title = '', message }: SharedText) {
+export function composeMessage(
+  { phone, email }: Recipient,
+  { title = '', message }: SharedText,
+): Promise<Sharing> {
   const body = `body=${encodeURIComponent(message)}`;
   const mailbox = encodeURIComponent(email ?? '').replace('%40', '@');
   const address = phone
     ? `sms:${phone.replace(/[^\d+]/g, '')}${Platform.OS === 'ios' ? '&' : '?'}${body}`
     : `mailto:${mailbox}?subject=${encodeURIComponent(title)}&${body}`;
-  return outcomeOf(Linking.openURL(address));
+  return Linking.openURL(address).then(
+    () => 'handed over',
+    () => 'failed',
+  );
 }

@@ -6,6 +6,7 @@ import {
   type VoiceListener,
   type VoiceRoom,
 } from './voice_room_types';
+import { beginCall } from './voice_service';
 
 export type * from './voice_room_types';
 
@@ -23,10 +24,12 @@ export async function joinVoiceRoom(room: VoiceRoom, listener: VoiceListener): P
   const stopUsingAudio = await startUsingAudio('call');
   try {
     const { leave, ...call } = await callRoom(room, listener);
+    const endCall = beginCall();
     return {
       ...call,
       leave() {
         leave();
+        endCall();
         stopUsingAudio().catch(() => undefined);
       },
     };
