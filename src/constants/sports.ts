@@ -4,6 +4,8 @@ export function isLeagueOfLegends(sport: string | undefined): boolean {
   return LEAGUE_OF_LEGENDS_SPORTS.some((known) => known === sport);
 }
 
+export const isCollege = (sport: string | undefined) => sport === 'cfb' || sport === 'cbb';
+
 export const isFootball = (sport: string | undefined) => sport === 'nfl' || sport === 'cfb';
 
 export const isBasketball = (sport: string | undefined) => sport === 'nba' || sport === 'cbb';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { isLeagueOfLegends } from '@/constants/sports';
+import { isBasketball, isCollege, isFootball, isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, type TextKey } from '@/core/localisation';
 import { PicksLinesTab } from '@/features/picks/player/picks_card';
 import { hasPicksSummary, PicksSummaryTab } from '@/features/picks/player/picks_summary_tab';
@@ -9,6 +9,7 @@ import { PlayerGameLogTab } from './game_log/player_game_log_tab';
 import { LolChampionsTab, LolNewsTab, LolSummaryTab } from './lol/lol_card_tabs';
 import { TabSummary } from './summary/tab_summary';
 import { PlayerTeamTab } from './team/player_team_tab';
+import { RANK_CATEGORIES } from './team/team_rankings_row';
 
 export interface CardTab {
   key: string;
@@ -24,13 +25,19 @@ export const hasPicks = (card: CardValues) =>
 
 const isPicksSummary = (card: CardValues) => !!card.usePicksPlayerCard && hasPicksSummary(card);
 
+/** In season nothing else is known of a college player than his games. */
+const hasSummary = ({ sport, hasOutlook }: CardValues) => !isCollege(sport) || hasOutlook;
+
+const hasTeamTab = ({ sport, isDefense }: CardValues) =>
+  isDefense ? !isCollege(sport) : sport in RANK_CATEGORIES;
+
 const TABS: CardTab[] = [
   { key: 'picks', title: KEYS.navigation.picks, Content: PicksLinesTab, isShown: hasPicks },
   {
     key: 'summary',
     title: KEYS.playerCard.summaryTab.header,
     Content: TabSummary,
-    isShown: (card) => !isPicksSummary(card),
+    isShown: (card) => !isPicksSummary(card) && hasSummary(card),
   },
   {
     key: 'picks_summary',
@@ -39,12 +46,19 @@ const TABS: CardTab[] = [
     isShown: isPicksSummary,
   },
   { key: 'game_log', title: KEYS.playerCard.gameLogTab.header, Content: PlayerGameLogTab },
-  { key: 'team', title: KEYS.playerCard.depthTab.header, Content: PlayerTeamTab },
+  {
+    key: 'team',
+    title: KEYS.playerCard.depthTab.header,
+    Content: PlayerTeamTab,
+    isShown: hasTeamTab,
+  },
   {
     key: 'career',
     title: KEYS.playerCard.careerTab.header,
     Content: PlayerCareerTab,
-    isShown: ({ usePicksPlayerCard }) => !usePicksPlayerCard,
+    // Other sports' seasons have no columns.
+    isShown: ({ sport, usePicksPlayerCard }) =>
+      !usePicksPlayerCard && (isFootball(sport) || isBasketball(sport)),
   },
 ];
 

@@ -11,6 +11,7 @@ import { useLoadWhenMissing } from '@/ui/hooks';
 import { getLolScoring } from './lol/lol_scoring';
 import { getLolSeasons } from './lol/lol_seasons';
 import type { PlayerCardParams } from './open_player_card';
+import { getSummaryCalendar } from './summary/summary_calendar';
 
 export interface CardProps extends PlayerCardParams {
   sport: string;
@@ -35,6 +36,8 @@ export interface CardValues extends CardProps {
   /** League of Legends: the split that follows it. */
   previousSeason?: string;
   teamRankingSeason: string;
+  /** The season lies ahead, or has just begun. */
+  hasOutlook: boolean;
 }
 
 const yearBefore = (season: string) => String(Number(season) - 1);
@@ -103,6 +106,7 @@ export function useCardValues(props: CardProps): CardValues {
       seasonType,
       ...getSeasons(state, props, team),
       teamRankingSeason: getTeamRankingSeason(sport, league, state.sportInfo) || season,
+      hasOutlook: getSummaryCalendar(sport, state.sportInfo[sport], league?.status).hasOutlook,
     };
   });
 

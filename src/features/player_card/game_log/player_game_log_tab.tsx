@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isFootball } from '@/constants/sports';
+import { isCollege, isFootball } from '@/constants/sports';
 import { getSeasonLabel } from '@/rules/players';
 import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
@@ -11,8 +11,6 @@ import { getCardPosition, getCardSeasons } from '../grid/card_seasons';
 import { PlayerDailyGameLog } from './player_daily_game_log';
 import { PlayerWeeklyGameLog } from './player_weekly_game_log';
 
-const COLLEGE_SPORTS = ['cfb', 'cbb'];
-
 const getTitle = (sport: string, season: string) =>
   sport === 'nba' ? getSeasonLabel(sport, season) : season.toUpperCase().replace('-', ' ');
 
@@ -21,7 +19,7 @@ export function PlayerGameLogTab(card: CardValues) {
   const { sport, currentSeason } = card;
   const { primaryText, mint } = useAppTheme();
   const [expandedSeasons, setExpandedSeasons] = useState<Record<string, boolean>>({});
-  const seasons = COLLEGE_SPORTS.includes(sport)
+  const seasons = isCollege(sport)
     ? [currentSeason]
     : getCardSeasons(card, card.player.years_exp ?? 1);
   const Log = isFootball(sport) ? PlayerWeeklyGameLog : PlayerDailyGameLog;

@@ -1,10 +1,9 @@
+import { isCollege } from '@/constants/sports';
 import { EmptyView } from '@/ui/feedback';
 import { CardSection } from '../card_section';
 import type { CardValues } from '../card_values';
 import { TeamDepthChart } from './team_depth_chart';
 import { RANK_CATEGORIES, TeamRankingsRow } from './team_rankings_row';
-
-const COLLEGE_SPORTS = ['cfb', 'cbb'];
 
 /** How good his team is, and where he stands in it. */
 export function PlayerTeamTab(card: CardValues) {
@@ -27,7 +26,7 @@ export function PlayerTeamTab(card: CardValues) {
           />
         </CardSection>
       )}
-      {!COLLEGE_SPORTS.includes(sport) && (
+      {!isCollege(sport) && (
         <TeamDepthChart
           onPressPlayer={onPressNewPlayerCard}
           playerId={playerId}
