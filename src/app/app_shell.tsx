@@ -22,6 +22,7 @@ import { NetworkListener } from './listeners/network_listener';
 import { PushListener } from './listeners/push_listener';
 import { ScreenReaderListener } from './listeners/screen_reader_listener';
 import { SoundAssetManager } from './listeners/sound_asset_manager';
+import { TypedFieldListener } from './listeners/typed_field_listener';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
 import { NoInternetBanner } from './no_internet_banner';
 import { RootNavigator } from './root_navigator';
@@ -56,6 +57,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
         <ErrorBoundary fallback={() => <AppCrashScreen />}>
           <DeviceListener />
           <PushListener />
+          <TypedFieldListener />
           {hasEnvironment && (
             <CodePushView>
               <PersistGate onPersistComplete={onStoreRead}>
