@@ -187,6 +187,31 @@ it('does not undo a saved lineup, whose own event is late, by an older one', asy
   expect(readRoster().starters).toEqual(starters);
 });
 
+it.each<[string, (id: string) => Operation<Promise<unknown>>]>([
+  ['an answer about something else', () => listDms()],
+  ['a failure', (id) => league.getLeague(id, true)],
+])(
+  'brings no older event back by %s, after a load that has brought newer things',
+  async (_, load) => {
+    const { league_id: id } = findLeague('Sunday Supper Club');
+    await dispatch(league.getLeagueRosters(id));
+    const rosterId = league.getUserRosterId(getState(), id, session.idOf('ben'))!;
+    const readRoster = () => getState().league.rostersInLeagueMap[id][rosterId];
+
+    await session.control('refuse', { operation: 'get_league' });
+    const deliver = await holdAnswer(() => dispatch(load(id)));
+    noteLiveChange(onLeagueRosterUpdated(id, readRoster()));
+    // During a break nobody hears of this.
+    await session.askAs(
+      'ben',
+      `mutation { roster_update_metadata(league_id: "${id}", roster_id: ${rosterId}, k_metadata: ["p_nick_1"], v_metadata: ["Ace"]) { roster_id } }`,
+    );
+    await dispatch(league.getLeagueRosters(id));
+    await deliver();
+    expect(readRoster().metadata).toMatchObject({ p_nick_1: 'Ace' });
+  },
+);
+
 it('repeats nothing into the emptied store when a load ends the session', async () => {
   const joined = findLeague('Sunday Supper Club');
   await dispatch(

@@ -1,3 +1,4 @@
+import { listChanged } from './effects';
 import type { AppDispatch, GetState, Operation, StoreAction } from './types';
 
 /** An operation, where what is to be done depends on what the answer has brought. */
@@ -38,7 +39,8 @@ const readUserId = (getState: GetState) => getState().auth?.user?.user_id;
 /**
  * Begins to wait for an answer, which may be older than what the store hears meanwhile. So `take`
  * dispatches what came of it, and makes all later changes again on top of that, in their order and
- * before anything is drawn. Asking again instead might never end while games run.
+ * before anything is drawn: only in the slices that it has changed, as elsewhere something newer may
+ * stand by now. Asking again instead might never end while games run.
  */
 export function awaitAnswer(dispatch: AppDispatch, getState: GetState) {
   const departure = { at: performance.now() };
@@ -46,10 +48,15 @@ export function awaitAnswer(dispatch: AppDispatch, getState: GetState) {
   departures.add(departure);
   return {
     take<Action extends StoreAction>(action: Action, leftAt = departure.at): Action {
+      const before = getState();
       const result = dispatch(action as StoreAction) as Action;
-      const isSameSession = readUserId(getState) === userId;
-      const later = isSameSession ? changes.filter(({ at }) => at >= leftAt) : [];
-      for (const { change } of later) dispatch(change as StoreAction);
+      if (readUserId(getState) !== userId) return result;
+      const onlyIn = listChanged(before, getState(), action.type);
+      const later = onlyIn.size > 0 ? changes.filter(({ at }) => at >= leftAt) : [];
+      for (const { change } of later) {
+        if (typeof change === 'function') dispatch(change);
+        else dispatch({ ...change, onlyIn } as StoreAction);
+      }
       return result;
     },
     end(): void {

@@ -87,7 +87,11 @@ export function serverOperation<
       const action = (answer.errors ? undefined : completed(answer.data)) as
         | StoreAction
         | undefined;
-      if (!action) return waiting.take(buildFailedAction(failed, answer) as StoreAction, leftAt);
+      if (!action) {
+        const failure = buildFailedAction(failed, answer) as StoreAction;
+        // A load that has failed takes nothing back.
+        return start || leftAt ? waiting.take(failure, leftAt) : dispatch(failure);
+      }
       waiting.take(action, leftAt);
       if (leftAt && !isMadeOnce && asker === readUserId()) noteLiveChange(action, leftAt);
       return action;

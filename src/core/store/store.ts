@@ -16,7 +16,19 @@ import type { AnyAction, AppDispatch, RootState } from './types';
 
 export type AppStore = Omit<Store<RootState, AnyAction>, 'dispatch'> & { dispatch: AppDispatch };
 
-const combine = (reducers: Reducers) => combineReducers(reducers) as never;
+function combine(reducers: Reducers): never {
+  const reduce = combineReducers(reducers) as (state: object, action: AnyAction) => object;
+  const reduceWithin = (state: object, action: AnyAction) => {
+    const next = reduce(state, action);
+    const { onlyIn } = action;
+    if (!onlyIn) return next;
+    return {
+      ...state,
+      ...Object.fromEntries(Object.entries(next).filter(([key]) => onlyIn.has(key))),
+    };
+  };
+  return reduceWithin as never;
+}
 
 const enhancer = compose(
   applyMiddleware(...middleware),

@@ -48,6 +48,8 @@ export interface ActionMarks {
   /** Entity tag of the answer that the action carries. */
   etag?: string;
   persistedReducer?: boolean;
+  /** Changes nothing in other slices, and outside the store only if `EFFECTS` is among them. */
+  onlyIn?: ReadonlySet<string>;
 }
 
 /** A message to the store: its type decides what else it carries. */

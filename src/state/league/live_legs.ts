@@ -1,4 +1,10 @@
-import { noteLiveChange, type Operation, type RootState } from '@/core/store';
+import {
+  type ActionOf,
+  forgetLiveChanges,
+  noteLiveChange,
+  type Operation,
+  type RootState,
+} from '@/core/store';
 import { Duration } from '@/utils/duration';
 import { indexBy, mergeRecord } from '@/utils/records';
 import { gatherFor } from '@/utils/time_windows';
@@ -25,6 +31,17 @@ function keepNewest(state: RootState, waiting: readonly Waiting[]): LegPoints[] 
   });
 }
 
+/** An older answer needs only the newest state of a leg, however often it has changed meanwhile. */
+const forgetOlder = (leagueId: string, leg: LegAnswer) =>
+  forgetLiveChanges((change) => {
+    if (change.type !== 'league/ON_LEAGUE_MATCHUP_LEG_UPDATED') return false;
+    const earlier = change as ActionOf<'league/ON_LEAGUE_MATCHUP_LEG_UPDATED'>;
+    const { roster_id, round } = earlier.matchupLeg;
+    const isSameLeg =
+      earlier.leagueId === leagueId && roster_id === leg.roster_id && round === leg.round;
+    return isSameLeg && Object.keys(earlier.matchupLeg).every((field) => field in leg);
+  });
+
 /**
  * While games run, every yard of a starter brings his leg anew, in each of the user's leagues. The
  * store hears of such points once a window, and of anything else, like a new lineup, at once.
@@ -36,6 +53,7 @@ export const onLiveLegReceived =
     const { round = 0, roster_id } = rest;
     const live = { league_id: leagueId, round, roster_id, points, proj_points, max_points };
     const held = findLeg(getState(), live);
+    forgetOlder(leagueId, leg);
     // Also when the store knows it already: an answer on its way may not.
     const change = noteLiveChange(onLeagueMatchupLegUpdated(leagueId, leg));
     if (mergeRecord(held, rest) !== held) dispatch(change);
