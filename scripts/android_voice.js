@@ -57,9 +57,10 @@ class VoiceChatService : HeadlessJsTaskService() {
 
 const START_SERVICE = `  override fun onPause() {
     super.onPause()
-    // This is how the phone sounds in a voice chat, and the last moment to begin the service.
+    // The script leaves this file for as long as its call lasts. Later the service could not begin.
     val audio = getSystemService(android.content.Context.AUDIO_SERVICE) as android.media.AudioManager
-    if (audio.mode == android.media.AudioManager.MODE_IN_COMMUNICATION) {
+    val isCalling = audio.mode == android.media.AudioManager.MODE_IN_COMMUNICATION
+    if (isCalling && java.io.File(cacheDir, "voice_chat").exists()) {
       runCatching { startService(android.content.Intent(this, VoiceChatService::class.java)) }
     }
   }

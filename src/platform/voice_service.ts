@@ -1,3 +1,4 @@
+import { File, Paths } from 'expo-file-system';
 import { AppRegistry } from 'react-native';
 
 let call = Promise.resolve();
@@ -7,9 +8,15 @@ AppRegistry.registerHeadlessTask('voice_chat', () => () => call);
 
 /** A call begins, which goes on while Android shows other apps or is locked. Gives the way to end it. */
 export function beginCall(): () => void {
+  // By this the service knows the app's own call from any other on the phone.
+  const mark = new File(Paths.cache, 'voice_chat');
+  mark.create({ overwrite: true });
   let end = () => {};
   call = new Promise((resolve) => {
     end = resolve;
   });
-  return end;
+  return () => {
+    if (mark.exists) mark.delete();
+    end();
+  };
 }
