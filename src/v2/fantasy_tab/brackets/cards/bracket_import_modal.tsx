@@ -159,4 +159,4 @@ export function BracketImportModal(props: BracketImportModalProps) {
 }
 
 // The sheet keeps its height while they load.
-const styles = StyleSheet.create({ list: { flexShrink: 1, minHeight: 254 } });
+const styles = StyleSheet.create({ list: { flexShrink: 1, minHeight: 322 } });
