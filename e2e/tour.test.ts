@@ -6,6 +6,8 @@ import { expect, test } from './fixtures';
 /** The stops are dealt out to so many journeys, which run side by side. */
 const PARTS = 4;
 const TIME_FOR_A_STOP = 60_000;
+/** The picks' board fills while nobody can press it. */
+const BENEATH_ITS_INTRODUCTION = 'PicksIndexScreen:Screen';
 
 /** TOUR=roster TEXT=130 npm run journey -- tour: only the stops whose names match, in large text. */
 const wanted = new RegExp(process.env.TOUR ?? '', 'i');
@@ -32,7 +34,7 @@ for (let part = 0; part < PARTS; part += 1) {
     for (const stop of stops) {
       const problems = [
         ...(await guide.visit(stop)),
-        ...guide.jumps,
+        ...(stop.title === BENEATH_ITS_INTRODUCTION ? [] : guide.jumps),
         ...(await findTextFaults(guide.page)),
         ...(await findViolations(guide.page)),
       ];
