@@ -6,6 +6,7 @@ import { isWebAddress } from '@/platform/web_view_types';
 import { FailedView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
+import { PageFrame } from './page_frame';
 import { useBackInPage } from './use_back_in_page';
 
 /** Some pages never report that they have loaded. */
@@ -30,7 +31,7 @@ export function WebPage({ url, label }: { url: string; label: string }) {
     return <FailedView onRetry={retry} />;
   }
   return (
-    <View style={styles.screen}>
+    <PageFrame style={styles.screen}>
       {backHandler}
       <WebView
         label={label}
@@ -55,7 +56,7 @@ export function WebPage({ url, label }: { url: string; label: string }) {
           />
         </View>
       )}
-    </View>
+    </PageFrame>
   );
 }
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { DrawerGestureContext } from 'react-native-drawer-layout';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
-import { isSwipeAllowed, type NavigationGestureViewProps } from './navigation_gestures';
+import { isSwipe, isSwipeAllowed, type NavigationGestureViewProps } from './navigation_gestures';
 
 /** Around what scrolls or pages sideways: keeps the navigators from taking its swipes. */
 export function NavigationGestureView({ allowed, ...view }: NavigationGestureViewProps) {
@@ -12,8 +12,10 @@ export function NavigationGestureView({ allowed, ...view }: NavigationGestureVie
   const drawer = use(DrawerGestureContext);
   const fromX = useSharedValue(0);
 
-  // It never starts, so the content keeps its touches. The navigators wait until it gives up.
+  // It never starts, so the content keeps its touches. The navigators wait until it gives up. Where it
+  // ends instead, they get nothing; but on iOS what ends takes the touch from switches and fields, too.
   const guard = Gesture.Manual()
+    .cancelsTouchesInView(false)
     .blocksExternalGesture(...[card, drawer].filter((gesture) => !!gesture))
     .onTouchesDown(({ allTouches: [touch] }) => {
       fromX.set(touch.absoluteX);
@@ -21,7 +23,10 @@ export function NavigationGestureView({ allowed, ...view }: NavigationGestureVie
     .onTouchesMove(({ allTouches: [touch] }, state) => {
       if (isSwipeAllowed(allowed, fromX.get(), touch.absoluteX)) state.fail();
     })
-    .onTouchesUp((_event, state) => state.end());
+    .onTouchesUp(({ changedTouches: [touch] }, state) => {
+      if (isSwipe(fromX.get(), touch.absoluteX)) state.end();
+      else state.fail();
+    });
 
   return (
     <GestureDetector gesture={guard}>

@@ -14,9 +14,14 @@ const EDGE_WIDTH = 32;
 /** Less than this has no direction yet. */
 const LEAST_DISTANCE = 4;
 
+export function isSwipe(fromX: number, toX: number) {
+  'worklet';
+  return Math.abs(toX - fromX) >= LEAST_DISTANCE;
+}
+
 export function isSwipeAllowed(allowed: readonly NavigationGesture[], fromX: number, toX: number) {
   'worklet';
-  if (Math.abs(toX - fromX) < LEAST_DISTANCE) return false;
+  if (!isSwipe(fromX, toX)) return false;
   const heading = toX > fromX ? 'right' : 'left';
   return allowed.some(
     ({ origin, direction }) =>

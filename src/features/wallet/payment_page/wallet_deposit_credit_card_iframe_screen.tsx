@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PageFrame } from '@/features/web_page/page_frame';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { useTimeout } from '@/ui/hooks';
 import { SafeAreaBottomContainer } from '@/ui/layout';
@@ -20,7 +21,7 @@ export function WalletDepositCreditCardIframeScreen(params: PaymentPageParams) {
   useTimeout(() => setPhase('shown'), phase === 'arranging' ? delay : null);
 
   return (
-    <View style={styles.screen}>
+    <PageFrame style={styles.screen}>
       <DefaultHeader.Component
         backgroundColor={useAppTheme().backgroundDark}
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
@@ -41,7 +42,7 @@ export function WalletDepositCreditCardIframeScreen(params: PaymentPageParams) {
           )}
         </PaymentPage>
       </SafeAreaBottomContainer>
-    </View>
+    </PageFrame>
   );
 }
 

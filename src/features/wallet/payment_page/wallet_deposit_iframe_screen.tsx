@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logException } from '@/core/crash';
+import { PageFrame } from '@/features/web_page/page_frame';
 import { AppText } from '@/ui/text';
 import { bankPageStyles } from './bank_page_styles';
 import type { PaymentPageParams } from './open_payment_page';
@@ -20,7 +21,7 @@ export function WalletDepositIframeScreen(params: PaymentPageParams) {
   const [isSettling, setIsSettling] = useState(false);
 
   return (
-    <View style={bankPageStyles.screen}>
+    <PageFrame style={bankPageStyles.screen}>
       <PaymentPage
         kind="bank"
         onFailure={(description) =>
@@ -43,7 +44,7 @@ export function WalletDepositIframeScreen(params: PaymentPageParams) {
         )}
         {isSettling && <SettlingWithdrawal amount={withdrawAmount} reference={reference} />}
       </PaymentPage>
-    </View>
+    </PageFrame>
   );
 }
 
