@@ -11,7 +11,8 @@ import { useAppWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { AppText, AutoShrinkText } from '@/ui/text';
+import { SPACE_ABOVE_SHEET } from '@/ui/sheets';
+import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 const PANEL_HEIGHT = 470;
@@ -22,8 +23,11 @@ export function DfsWelcomeModal({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const { lilac, white } = useAppTheme();
   const styles = themed.useThemedStyles();
-  const { width, height: room } = useAppWindowDimensions();
-  const mascot = { width: MASCOT_SHARE * width, height: (MASCOT_SHARE * width * 248) / 288 };
+  const { width, height } = useAppWindowDimensions();
+  const room = height - SPACE_ABOVE_SHEET;
+  // In a low window it stands beside the title.
+  const mascotWidth = MASCOT_SHARE * Math.min(width, room / 1.5);
+  const mascot = { width: mascotWidth, height: (mascotWidth * 248) / 288 };
   useEffect(() => {
     const timer = setTimeout(() => dispatch(setHasSeenDfsWelcomePopup()));
     return () => clearTimeout(timer);
@@ -33,11 +37,9 @@ export function DfsWelcomeModal({ onClose }: { onClose: () => void }) {
   return (
     <View style={[styles.sheet, { height: Math.min(PANEL_HEIGHT + 0.6 * mascot.height, room) }]}>
       <SafeAreaBottomContainer style={styles.panel}>
-        <AutoShrinkText
-          role="heading"
-          style={[styles.title, { width: width - mascot.width - 48 }]}
-          text="Welcome to VUZER!"
-        />
+        <AppText role="heading" style={[styles.title, { width: width - mascot.width - 48 }]}>
+          Welcome to VUZER!
+        </AppText>
         <DragScrollView contentContainerStyle={styles.content} style={styles.scroller}>
           <AppText style={styles.text}>
             Form a squad with friends. Make picks together and win together
@@ -69,7 +71,7 @@ export function DfsWelcomeModal({ onClose }: { onClose: () => void }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  sheet: { justifyContent: 'flex-end' },
+  sheet: { flexShrink: 1, justifyContent: 'flex-end' },
   panel: {
     height: PANEL_HEIGHT,
     flexShrink: 1,
