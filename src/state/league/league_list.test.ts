@@ -6,6 +6,7 @@ import { endSession } from '@/state/session';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import * as league from '.';
+import { onLeagueJoinedReceived } from './events';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
@@ -60,6 +61,9 @@ it('puts a league that a mate renews in the place of its last season, which can 
     );
   const next = (await renew()).data.continue_league.league_id;
   await waitFor(() => expect(listed()).toContain(next));
+  expect(listed()).not.toContain(id);
+  // So do all leagues come when they are put in order on another device.
+  dispatch(onLeagueJoinedReceived(getState().league.leaguesMap[id]));
   expect(listed()).not.toContain(id);
 
   await dispatch(league.getLeague(id, true));

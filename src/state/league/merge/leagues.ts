@@ -50,17 +50,19 @@ export function setLeagues(
   return withLeagueIndexes(received.reduce(foldLeague, remaining), ids);
 }
 
-/** Takes a league into the user's list, which its previous season leaves. */
+/** Takes a league into the user's list, in which no league stands beside its own next season. */
 export function mergeLeague(
   state: LeagueState,
   answer: Partial<LeagueWithTeams> | null | undefined,
 ): LeagueState {
   if (!answer?.league_id || typeof answer.league_id !== 'string') return state;
   const league = answer as LeagueWithTeams;
+  const next = foldLeague(state, league);
   const ids = [...new Set([...state.leagues, league.league_id])];
+  const renewed = new Set(ids.map((id) => next.leaguesMap[id]?.previous_league_id));
   return withLeagueIndexes(
-    foldLeague(state, league),
-    ids.filter((id) => id !== league.previous_league_id),
+    next,
+    ids.filter((id) => !renewed.has(id)),
   );
 }
 
