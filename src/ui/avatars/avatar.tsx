@@ -22,6 +22,8 @@ export interface AvatarProps {
   /** Behind pictures that can be seen through. */
   backgroundColor?: string;
   highRes?: boolean;
+  /** Only its middle shows. */
+  isNarrow?: boolean;
   /** Pictures whoever has no avatar as a team. */
   useDefaultAvatarImage?: boolean;
   showName?: boolean;
@@ -50,6 +52,7 @@ export function Avatar({
   noBorder = false,
   backgroundColor,
   highRes,
+  isNarrow,
   useDefaultAvatarImage = false,
   showName = false,
   userId,
@@ -88,6 +91,7 @@ export function Avatar({
           width={width}
           size={size}
           highRes={highRes}
+          isNarrow={isNarrow}
           backgroundColor={backgroundColor}
         />
         {showLatestWinnerIndicator && (

@@ -20,7 +20,7 @@ const toAvatarProps = (user: PicturedUser) => ({
 function Quarter({ user, side }: { user: PicturedUser; side: number }) {
   return (
     <View style={[styles.quarter, { width: side, height: side }]}>
-      <Avatar {...toAvatarProps(user)} width={side * Math.SQRT2} />
+      <Avatar {...toAvatarProps(user)} isNarrow width={side * Math.SQRT2} />
     </View>
   );
 }
@@ -49,7 +49,7 @@ export function AvatarGroup({ users, width = 40 }: AvatarGroupProps) {
           <>
             <View style={[styles.half, half]}>
               <View style={middle}>
-                <Avatar {...toAvatarProps(first)} width={diameter} />
+                <Avatar {...toAvatarProps(first)} isNarrow width={diameter} />
               </View>
             </View>
             <View style={[{ width: DIVIDER, height: diameter }, dividerColor]} />
@@ -62,7 +62,7 @@ export function AvatarGroup({ users, width = 40 }: AvatarGroupProps) {
                 </>
               ) : (
                 <View style={middle}>
-                  <Avatar {...toAvatarProps(second)} width={diameter} />
+                  <Avatar {...toAvatarProps(second)} isNarrow width={diameter} />
                 </View>
               )}
             </View>

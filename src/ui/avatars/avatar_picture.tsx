@@ -18,6 +18,7 @@ interface AvatarPictureProps {
   size: number;
   highRes?: boolean;
   backgroundColor?: string;
+  isNarrow?: boolean;
 }
 
 /** Up to this width a thumbnail is sharp enough, even enlarged. */
@@ -41,6 +42,7 @@ export function AvatarPicture({
   size,
   highRes,
   backgroundColor,
+  isNarrow,
 }: AvatarPictureProps) {
   const theme = useAppTheme();
   const team = isTeam && (
@@ -55,7 +57,7 @@ export function AvatarPicture({
 
   const standard = getDefaultAvatarList(true)[0];
   const person = name ? (
-    <PersonPortrait name={name} size={size} />
+    <PersonPortrait isNarrow={isNarrow} name={name} size={size} />
   ) : (
     <Picture source={getSource(standard)} size={size} />
   );

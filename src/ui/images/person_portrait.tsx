@@ -12,13 +12,20 @@ function getInitials(name: string): string {
   return ends.map((word) => firstChar(word)?.toUpperCase()).join('');
 }
 
+interface PersonPortraitProps {
+  name: string;
+  size: number;
+  /** Only its middle shows, which has room for one letter. */
+  isNarrow?: boolean;
+}
+
 /** Stands for somebody whose picture can't be had. */
-export function PersonPortrait({ name, size }: { name: string; size: number }) {
+export function PersonPortrait({ name, size, isNarrow }: PersonPortraitProps) {
   const shape = { width: size, height: size, borderRadius: size / 2 };
   return (
     <BareView style={[styles.disc, shape, { backgroundColor: getPortraitColor(name) }]}>
       <AppText aria-hidden style={[styles.letters, { fontSize: size * 0.38 }]}>
-        {getInitials(name)}
+        {isNarrow ? firstChar(getInitials(name)) : getInitials(name)}
       </AppText>
     </BareView>
   );

@@ -109,7 +109,7 @@ export function BracketImportModal(props: BracketImportModalProps) {
           <DragScrollView>
             {sources.map((source, index) => (
               <SettingsMenuItem
-                description={`${source.pool} · ${source.picked} picks`}
+                description={`${source.pool} · ${counted(source.picked, 'pick')}`}
                 index={index}
                 key={`${source.poolId}/${source.rosterId}`}
                 onPress={() => importFrom(source)}
@@ -130,30 +130,6 @@ export function BracketImportModal(props: BracketImportModalProps) {
           />
         )}
       </View>
-      {sources.length > 0 ? (
-        <DragScrollView>
-          {sources.map((source, index) => (
-            <SettingsMenuItem
-              description={`${source.pool} · ${counted(source.picked, 'pick')}`}
-              index={index}
-              key={`${source.poolId}/${source.rosterId}`}
-              onPress={() => importFrom(source)}
-              picture={<Avatar avatar={source.avatar} displayName={source.pool} width={40} />}
-              title={source.name}
-            />
-          ))}
-        </DragScrollView>
-      ) : loading ? (
-        <LoadingView />
-      ) : hasFailed ? (
-        <FailedView onRetry={retry} />
-      ) : (
-        <EmptyView
-          icon="download"
-          message="Your brackets in other pools of this tournament have no picks yet."
-          title="Nothing to import"
-        />
-      )}
     </SheetCard>
   );
 }
