@@ -1,7 +1,9 @@
 import { messageStream, openGlobalModalUntilGone } from '@/core/message_bus';
 import {
+  checkPermission,
   getAndroidVersion,
   type Permission,
+  type PermissionStatus,
   type PermissionStatuses,
   requestPermission,
 } from '@/platform/permissions';
@@ -51,6 +53,20 @@ export async function requestPermissionsAndroid(
   if (blocked.length) await explainBlocked(blocked.map((request) => request.neverAskAgainMessage));
   else if (Object.values(statuses).every((status) => status === 'granted')) onAllGranted?.();
   return statuses;
+}
+
+/** Asks for the microphone. Once that is blocked, iOS would only record silence. */
+export async function requestMicrophone(
+  neverAskAgainMessage: string,
+): Promise<PermissionStatus | undefined> {
+  const permission = 'RECORD_AUDIO';
+  if (getAndroidVersion()) {
+    return (await requestPermissionsAndroid([{ permission, neverAskAgainMessage }]))[permission];
+  }
+  // Whoever refuses only now knows why.
+  if ((await checkPermission(permission)) !== 'blocked') return requestPermission(permission);
+  await explainBlocked([neverAskAgainMessage]);
+  return 'blocked';
 }
 
 /** Offers a question to whoever listens on the bus; the listener settles the caller's promise. */

@@ -1,5 +1,6 @@
 import { closeGlobalModal, type MessageBusEvent, messageStream } from '@/core/message_bus';
 import * as clipboard from '@/platform/clipboard';
+import * as permissions from '@/platform/permissions';
 import { pretend } from '@/platform/pretend';
 import { occupy } from '@/utils/occupations';
 import * as prompts from '.';
@@ -55,6 +56,17 @@ describe('permissions', () => {
     await settle();
     expect(answered).toHaveBeenCalledWith({ READ_MEDIA_IMAGES: 'granted', CAMERA: 'blocked' });
     expect(goOn).not.toHaveBeenCalled();
+  });
+
+  test('on iPhones a microphone that was blocked before is explained, too', async () => {
+    jest.spyOn(permissions, 'getAndroidVersion').mockReturnValue(undefined);
+    pretend({ permissions: { RECORD_AUDIO: 'blocked' } });
+    const answer = prompts.requestMicrophone('Microphone');
+    await settle();
+    expect(heard[0].modalParams.messages).toEqual(['Microphone']);
+    closeGlobalModal();
+    expect(await answer).toBe('blocked');
+    jest.restoreAllMocks();
   });
 });
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsTracker } from '@/core/analytics';
 import { buildSettings } from '@/core/config';
 import { messageStream, showToast } from '@/core/message_bus';
-import { requestPermissionsAndroid } from '@/core/prompts';
+import { requestMicrophone } from '@/core/prompts';
 import { playChannelJoin, playChannelLeave } from '@/core/sounds';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { joinVoiceRoom, type Speaker, type VoiceCall } from '@/platform/voice_room';
@@ -121,10 +121,9 @@ export function useInitializeAgora(
   async function joinChannel() {
     leaveChannel();
     if (session.isRefused) return sayRefused();
-    const neverAskAgainMessage = 'Allow Audio permissions for voice chat';
-    const microphone = { permission: 'RECORD_AUDIO', neverAskAgainMessage } as const;
-    const statuses = await requestPermissionsAndroid([microphone], join);
-    if (statuses.RECORD_AUDIO === 'unavailable') sayImpossible();
+    const microphone = await requestMicrophone('Allow Audio permissions for voice chat');
+    if (microphone === 'granted') await join();
+    if (microphone === 'unavailable') sayImpossible();
   }
 
   function toggleAudio() {

@@ -1,6 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { requestPermissionsAndroid } from '@/core/prompts';
-import { getAndroidVersion, requestPermission } from '@/platform/permissions';
+import { requestMicrophone } from '@/core/prompts';
 import { IconButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -13,15 +12,9 @@ import { useVoiceNote } from './use_voice_note';
 const BARS = 60;
 const BAR_HEIGHT = 24;
 
-/** Android explains a microphone that is blocked; elsewhere the recording fails, and says so. */
-export async function askForMicrophone(): Promise<boolean> {
-  if (!getAndroidVersion()) return (await requestPermission('RECORD_AUDIO')) !== 'denied';
-  const neverAskAgainMessage = 'Allow Microphone permissions to send voice notes';
-  const { RECORD_AUDIO: status } = await requestPermissionsAndroid([
-    { permission: 'RECORD_AUDIO', neverAskAgainMessage },
-  ]);
-  return status !== 'blocked';
-}
+/** Otherwise the recording says by itself that it can't start. */
+export const askForMicrophone = async (): Promise<boolean> =>
+  (await requestMicrophone('Allow Microphone permissions to send voice notes')) !== 'blocked';
 
 interface Props {
   fieldColor: string;
