@@ -26,15 +26,13 @@ const placeOf = (team: Roster) => team.settings.waiver_position;
 
 const wantedBy = ({ adds }: Transaction) => Object.keys(adds);
 
-/** A higher bid speaks for itself; of equal ones, the teams' order has decided. */
+/** A higher bid speaks for itself; otherwise the teams' order has decided. */
 function explainLoss(state: LeagueState, claim: Transaction, winner: Transaction): string {
-  const isTie =
-    isFaabLeague(state.league.settings) &&
-    teamOf(state, claim) !== teamOf(state, winner) &&
-    bidOf(state, claim) === bidOf(state, winner);
-  return isTie
+  const isOwn = teamOf(state, claim) === teamOf(state, winner);
+  if (isOwn || bidOf(state, claim) < bidOf(state, winner)) return WAIVER_CLAIM_FAILED_NOTES_DEFAULT;
+  return isFaabLeague(state.league.settings)
     ? 'Another team bid the same, and was ahead in the waiver order.'
-    : WAIVER_CLAIM_FAILED_NOTES_DEFAULT;
+    : 'Another team was ahead in the waiver order.';
 }
 
 /** Decides claims: by bid, then by the teams' order, in which a winner goes last. */

@@ -94,6 +94,10 @@ it('runs daily waivers by priority, and sends each winner to the end of the line
   }
   test.moveClock(SATURDAY_NOON + DAY);
   expect(wanted.map(holder)).toEqual([first.user_id, second.user_id]);
+  const lost = state.transactions.find(
+    ({ creator, adds }) => creator === second.user_id && wanted[0] in adds,
+  );
+  expect(lost?.metadata.notes).toMatch(/ahead in the waiver order/);
   expect([first, second].map(place)).toEqual([11, 12]);
 });
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TRANSACTION_STATUS } from '@/constants/league';
+import { TRANSACTION_STATUS, WAIVER_CLAIM_FAILED_NOTES_DEFAULT } from '@/constants/league';
 import { KEYS, localize } from '@/core/localisation';
 import { getAddsDropsByRoster } from '@/rules/trades';
 import type { Transaction } from '@/state/league';
@@ -21,13 +21,14 @@ const LABELS: Partial<Record<Transaction['type'], (transaction: Transaction) => 
 export function RosterMovesItem(props: TransactionItemProps) {
   const styles = themed.useThemedStyles();
   const { roster_ids: rosterIds, status, metadata } = props.transaction;
+  const reason = status === TRANSACTION_STATUS.FAILED ? metadata?.notes : undefined;
   return (
     <View style={styles.teams}>
       {rosterIds?.map((rosterId) => (
         <TeamMoves {...props} key={rosterId} rosterId={rosterId} />
       ))}
-      {status === TRANSACTION_STATUS.FAILED && !!metadata?.notes && (
-        <AppText style={styles.reason}>{metadata.notes}</AppText>
+      {!!reason && reason !== WAIVER_CLAIM_FAILED_NOTES_DEFAULT && (
+        <AppText style={styles.reason}>{reason}</AppText>
       )}
     </View>
   );

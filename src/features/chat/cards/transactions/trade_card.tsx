@@ -7,6 +7,7 @@ import { TradeLink } from '@/features/trades/trade_link';
 import { isOfferExpired, OPEN_STATUSES } from '@/rules/league';
 import type { LeagueUser } from '@/state/league';
 import { BarePressable } from '@/ui/buttons';
+import { Row } from '@/ui/layout';
 import type { ById } from '@/utils/records';
 import { ChatText } from '../../row/chat_text';
 import { CardFrame } from '../card_frame';
@@ -99,7 +100,15 @@ export function TradeCard({ sides, leagueId, users, transactionId, ...props }: T
           const assets = moves.flatMap((move) => renderAssets(side, move));
           return (
             <View key={rosterId} style={styles.side}>
-              <Manager rosterId={rosterId} side={side} />
+              <Row style={styles.receiver}>
+                <Manager rosterId={rosterId} side={side} />
+                {/* With more teams each line also tells what it gives. */}
+                {moves.length === 1 && (
+                  <ChatText isQuiet look="detail">
+                    gets
+                  </ChatText>
+                )}
+              </Row>
               {assets.length > 0 && <Pairs>{assets}</Pairs>}
               {assets.length === 0 && moves.length === 1 && (
                 <ChatText isQuiet look="detail">
@@ -143,6 +152,7 @@ export function CommentEmbedTradeDm({
 const styles = StyleSheet.create({
   card: { gap: 10 },
   side: { gap: 6 },
+  receiver: { alignItems: 'baseline', gap: 4 },
   pairs: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
   half: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: 140 },
 });
