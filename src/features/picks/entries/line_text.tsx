@@ -5,10 +5,6 @@ import { TightText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { OutcomeTriangle } from '../outcome_triangle';
 
-/** "P. Mahomes": only the first letter of the first name. */
-export const getShortName = ({ subject }: LegLine) =>
-  `${subject?.first_name?.charAt(0) ?? ''}. ${subject?.last_name ?? ''}`;
-
 interface LineTextProps {
   line: LegLine;
   /** Of the triangle, which says whether more or less was picked. */

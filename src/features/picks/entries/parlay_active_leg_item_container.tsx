@@ -5,6 +5,7 @@ import {
   GameScheduleScoreForDfs,
 } from '@/features/scores/game_lines/game_schedule_score';
 import { isWagerTypeWithTooltip, type LegLine, type ParlayLeg } from '@/rules/picks';
+import { getShortName } from '@/rules/players';
 import type { Game } from '@/state/score';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -14,7 +15,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { formatMoment } from '@/utils/dates';
 import { getLegColor, type LegNow, useLegNow } from './leg_now';
-import { getShortName, LineText } from './line_text';
+import { LineText } from './line_text';
 import { openPickedPlayer } from './open_picked';
 import { ParlayAvatarPlayer } from './parlay_avatar_player';
 
@@ -70,7 +71,7 @@ export function ParlayActiveLegItemContainer(props: ParlayActiveLegItemContainer
           <View style={[styles.texts, note?.isGone && styles.void]}>
             <Touchable hitSlop={{ top: 16, bottom: 4 }} onPress={openPlayer} style={styles.player}>
               <AppText numberOfLines={1} style={styles.name}>
-                {getShortName(line)}
+                {getShortName(line.subject ?? {})}
               </AppText>
             </Touchable>
             <Row style={styles.pick}>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { openGameAbove } from '@/features/scores/open_game';
 import { getShortLabelFromWagerType, type LegLine, type ParlayLeg } from '@/rules/picks';
+import { getShortName } from '@/rules/players';
 import { getPlayerBySubjectIdAndSport } from '@/state/dfs';
 import { Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
@@ -11,7 +12,6 @@ import { ColorsV2, createThemedStyleSheet, Fonts, type Theme, useAppTheme } from
 import { getServerTime } from '@/utils/server_time';
 import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
 import { OutcomeTriangle } from '../outcome_triangle';
-import { getShortName } from './line_text';
 import { openPickedPlayer } from './open_picked';
 
 interface ParlayLegStaticAvatarProps {
@@ -54,7 +54,7 @@ export function ParlayLegStaticAvatar({ leg, leagueId }: ParlayLegStaticAvatarPr
   return (
     <View style={[styles.column, isCanceled && styles.canceled]}>
       <Touchable
-        accessibilityLabel={getShortName(line)}
+        accessibilityLabel={getShortName(line.subject ?? {})}
         onPress={() => openPickedPlayer(line, leagueId ?? undefined)}
       >
         <PlayerImage
@@ -75,7 +75,7 @@ export function ParlayLegStaticAvatar({ leg, leagueId }: ParlayLegStaticAvatarPr
         onPress={() => openGameOf(line)}
         style={styles.texts}
       >
-        <AutoShrinkText style={styles.name} text={getShortName(line)} />
+        <AutoShrinkText style={styles.name} text={getShortName(line.subject ?? {})} />
         <Row style={styles.value}>
           <OutcomeTriangle color={color} height={10} outcome={line.outcome} width={12} />
           <AppText color={color} style={[styles.number, !!recorded && styles.bold, struck]}>

@@ -8,6 +8,7 @@ import {
   type PickOutcome,
   type WagerType,
 } from '@/rules/picks';
+import { getShortName } from '@/rules/players';
 import { getParlayUsersInLeagueByPlayerIdAndType } from '@/state/dfs';
 import type { Player } from '@/state/player';
 import { Avatar } from '@/ui/avatars';
@@ -17,7 +18,6 @@ import { SheetCard } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OutcomeTriangle } from '../outcome_triangle';
-import { getShortName } from './line_text';
 import { ParlayLegLineRow } from './parlay_leg_line_row';
 
 interface PlayerFriendsContestsModalProps {
@@ -103,7 +103,7 @@ function Picks({ parlay, playerId }: { parlay: Parlay; playerId: string }) {
           <Row key={leg.line_id} style={styles.pick}>
             <OutcomeTriangle color={lilac} height={6} outcome={line.outcome} width={10} />
             <AppText style={[styles.pickText, isHis && styles.his]}>
-              {`${getShortName(line)} (${line.outcome_value ?? '-'} ${label})`}
+              {`${getShortName(line.subject ?? {})} (${line.outcome_value ?? '-'} ${label})`}
             </AppText>
           </Row>
         );

@@ -11,7 +11,7 @@ import { PageFoot } from '@/ui/layout';
 import { DatePickerModal } from '@/ui/pickers';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { dayjs } from '@/utils/dates';
+import { dayjs, getNow } from '@/utils/dates';
 
 const ENDS = ['start', 'end'] as const;
 
@@ -35,7 +35,7 @@ export function WalletStatementDateSelectionScreen() {
 
   const limits = {
     earliest: (selectingDate === 'end' && start) || EARLIEST,
-    latest: (selectingDate === 'start' && end) || new Date(),
+    latest: (selectingDate === 'start' && end) || getNow().toDate(),
   };
   const goOn = async (from: Date, to: Date) => {
     const { success, errors } = await requestCode(emailOrPhone);

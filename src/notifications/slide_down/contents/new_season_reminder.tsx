@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setLastSeenNewSeasonPromo } from '@/state/native_popup';
 import { Picture, type PictureSource } from '@/ui/images';
 import { Fonts } from '@/ui/theme';
+import { getNow } from '@/utils/dates';
 import {
   Backdrop,
   Buttons,
@@ -97,9 +98,8 @@ export function NewSeasonReminder({ payload, onClose }: NoticeProps<'new_season_
   const event = `create_league_prompt_${sport}_slider`;
 
   const decline = () => {
-    const until = new Date();
-    until.setMonth(until.getMonth() + QUIET_MONTHS);
-    dispatch(setLastSeenNewSeasonPromo(sport, season, '', until.getTime()));
+    const until = getNow().add(QUIET_MONTHS, 'month').valueOf();
+    dispatch(setLastSeenNewSeasonPromo(sport, season, '', until));
     AnalyticsTracker.trackEventName(`${event}_cancel`);
     onClose();
   };

@@ -9,6 +9,7 @@ import { OutlineButton } from '@/ui/buttons';
 import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { counted } from '@/utils/text';
 import { useLeagueValue } from '../../hooks';
 import { useEntryName } from '../entry_name';
 
@@ -96,7 +97,7 @@ function CloneBraketListItem(props: CloneBraketListItemProps) {
     <View style={styles.row}>
       <SettingsMenuItem
         // They may not have been asked for yet.
-        description={picked > 0 ? `${picked} picks` : undefined}
+        description={picked > 0 ? counted(picked, 'pick') : undefined}
         mark={isCloning ? <ActivityIndicator accessibilityLabel="Cloning" /> : undefined}
         onPress={disabled ? undefined : onPress}
         picture={<Avatar avatar={pool?.avatar} displayName={pool?.name} width={40} />}
