@@ -91,13 +91,18 @@ it('runs an auction: every offer once, and the player to the last one standing',
   expect((await dispatch(drafts.bidPlayer(SPORT, id, star, 20, 1))).errors).toEqual([
     'Offer more than $20.',
   ]);
+  const deliverSlow = await holdAnswer(() => dispatch(drafts.bidPlayer(SPORT, id, star, 21, 1)));
+  await benBids(22);
   await dispatch(drafts.bidPlayer(SPORT, id, star, 25, 1));
+  await deliverSlow();
   await asBen(id, 'draft_pass_offering');
 
   await waitFor(() => expect(held(id).metadata?.nominating_slot).toBe('2'));
   const { draft } = getState();
-  expect(draft.allDraftOffersByPlayerId[id][star].map(({ amount }) => amount)).toEqual([1, 20, 25]);
-  expect(draft.lastDraftOfferByPlayerId[id][star].slice(1)).toEqual([25, 20]);
+  expect(draft.allDraftOffersByPlayerId[id][star].map(({ amount }) => amount)).toEqual([
+    1, 20, 21, 22, 25,
+  ]);
+  expect(draft.lastDraftOfferByPlayerId[id][star].slice(1)).toEqual([25, 22]);
   expect(draft.auctionHoveredPlayerId).toEqual({});
   expect(drafts.getAuctionBudgetSpentBySlotMap(getState(), id)).toEqual({ 1: 25 });
 

@@ -120,7 +120,10 @@ export const nominateRequest = mutation<Offering, DraftOffer>(
   OFFERING,
   OFFER,
 );
-export const bidRequest = mutation<Offering, DraftOffer>('draft_make_offer', OFFERING, OFFER);
+/** The clock of an auction doesn't wait for the answer to an earlier bid; the highest one counts. */
+export const bidRequest = mutation<Offering, DraftOffer>('draft_make_offer', OFFERING, OFFER, {
+  record: () => undefined,
+});
 export const offersRequest = query<AtPick, DraftOffer[]>('draft_offers', AT_PICK, OFFER);
 export const hoverRequest = mutation<ForPlayer & { slot: number }, unknown>('draft_hover_player', {
   ...FOR_PLAYER,
