@@ -1,9 +1,11 @@
 import { CommonActions, DrawerActions } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { accountCache } from '@/core/storage';
 import { go, renderMainStack, turnTo } from '@/test/main_stack';
 import { pages } from '@/test/pages';
+import { useIsScreenAndTabFocused } from '@/ui/tabs/tab_context';
 import { openCenterPanel } from '../main_area/openers';
 import {
   getLandscapeRightPanelNavigator,
@@ -11,6 +13,7 @@ import {
   navigateFromOutside,
 } from '../navigation_service';
 import { windowHistory } from '../panels';
+import { screen as declareScreen } from '../routes/screen_interface';
 
 const right = () => getLandscapeRightPanelNavigator()!;
 /** The screen in front in each panel. */
@@ -22,10 +25,17 @@ const tabs = () => screen.getAllByRole('tab').map((tab) => tab.props.accessibili
 const press = (name: string) => () => fireEvent.press(screen.getByRole('tab', { name }));
 const isDrawerOpen = () => screen.queryByRole('tab', { name: 'Feed' }) === null;
 
+function Minis() {
+  return <Text>{useIsScreenAndTabFocused().isScreenAndTabFocused ? 'in front' : 'behind'}</Text>;
+}
+const minis = {
+  MinisIndexScreen: declareScreen(async () => ({ Minis }), 'Minis', { headerShown: false }),
+};
+
 beforeEach(async () => {
   await accountCache.clear();
   await turnTo('landscape');
-  await renderMainStack(pages('Settings'));
+  await renderMainStack(pages('Settings'), { Minis: [{ SharedStackScreens: minis }] });
 });
 
 it('shares the tabs out between two panels, and keeps the place through a turn', async () => {
@@ -52,6 +62,13 @@ it('opens a screen in the panel that has it, from under a modal too', async () =
   // The fantasy tab has one of its own.
   await go(() => navigateFromOutside<string>('ScoreDetailScreen'));
   expect(shown()).toEqual(['ScoreDetailScreen', 'ChannelScreen']);
+});
+
+it('tells the right panel that a page has opened over it', async () => {
+  await go(press('Minis'));
+  expect(screen.getByText('in front')).toBeOnTheScreen();
+  await go(() => navigateFromOutside<string>('Settings'));
+  expect(screen.getByText('behind', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 it('hands an action to the other panel, and reports one that neither knows once', async () => {

@@ -1,6 +1,7 @@
 import {
   BaseNavigationContainer,
   NavigationIndependentTree,
+  useIsFocused,
   useNavigation,
   useNavigationContainerRef,
 } from '@react-navigation/native';
@@ -10,6 +11,7 @@ import { VerticalTabBarWidth } from '@/constants/layout';
 import { useAppSelector } from '@/core/store';
 import { AppWindowDimensions, useAppWindowDimensions } from '@/ui/hooks';
 import { FlexFill } from '@/ui/layout';
+import { IsPanelInFront } from '@/ui/tabs/tab_context';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { NAV_THEME } from '../nav_theme';
 import { setLandscapeRightPanelNavigator } from '../navigation_service';
@@ -48,6 +50,7 @@ export function SplitView({ routes }: { routes: RouteRenderer }) {
 function RightPanel({ routes }: { routes: RouteRenderer }) {
   const main = useNavigation();
   const container = useNavigationContainerRef();
+  const isInFront = useIsFocused();
 
   useEffect(() => {
     setLandscapeRightPanelNavigator(container);
@@ -62,7 +65,9 @@ function RightPanel({ routes }: { routes: RouteRenderer }) {
         ref={container}
         theme={NAV_THEME}
       >
-        <TabPanel position="right" routes={routes} />
+        <IsPanelInFront value={isInFront}>
+          <TabPanel position="right" routes={routes} />
+        </IsPanelInFront>
       </BaseNavigationContainer>
     </NavigationIndependentTree>
   );
