@@ -5,6 +5,8 @@ import { useTextScale } from './use_text_size';
 
 interface AutoShrinkTextProps extends Pick<TextProps, 'role' | 'accessibilityRole'> {
   text?: ReactNode;
+  /** What it says instead where there is no room for all of it. */
+  shorter?: string;
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
 }
@@ -27,7 +29,13 @@ function getLeastScale(text: ReactNode, size: number, textScale: number): number
 }
 
 /** A label that gives way a little before it ends in "…". */
-export function AutoShrinkText({ text, style, numberOfLines = 1, ...roles }: AutoShrinkTextProps) {
+export function AutoShrinkText({
+  text,
+  shorter,
+  style,
+  numberOfLines = 1,
+  ...roles
+}: AutoShrinkTextProps) {
   const textScale = useTextScale();
   const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(style) ?? {};
   return (
@@ -37,6 +45,7 @@ export function AutoShrinkText({ text, style, numberOfLines = 1, ...roles }: Aut
       leastScale={getLeastScale(text, fontSize, textScale)}
       mayEnd={!isFigure(text)}
       numberOfLines={numberOfLines}
+      shorter={shorter}
       style={[styles.text, { fontSize }, style]}
     >
       {text}

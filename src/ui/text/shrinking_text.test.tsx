@@ -61,3 +61,15 @@ it('tries its whole size again once the window has another width', () => {
   screen.rerender(drawIn(800));
   expect(StyleSheet.flatten(screen.getByText(name).props.style).fontSize).toBe(20);
 });
+
+it('says less, if it can, in place of ending in the middle', () => {
+  const text = 'WR - MEM (13)';
+  render(<AutoShrinkText shorter="WR - MEM" style={{ fontSize: 9 }} text={text} />);
+  const layOut = (which: number, width: number) =>
+    fireEvent(screen.getAllByText(text, { includeHiddenElements: true })[which]!, 'layout', {
+      nativeEvent: { layout: { ...BOX, width } },
+    });
+  layOut(0, 50);
+  layOut(1, 60);
+  expect(screen.getByText('WR - MEM')).toBeOnTheScreen();
+});

@@ -15,6 +15,8 @@ interface ShrinkingTextProps extends Omit<MeasuredTextProps, 'isLeast' | 'onOver
   /** The share of its size that it begins with, and the one that it keeps in any case. */
   firstScale?: number;
   leastScale: number;
+  /** What it says instead where even its least size has no room. */
+  shorter?: string;
 }
 
 interface Fit {
@@ -30,7 +32,13 @@ function wordsOf(content: ReactNode): string {
 }
 
 /** A text that gets smaller until it has room, down to its least size; there it ends in "…". */
-export function ShrinkingText({ firstScale = 1, leastScale, style, ...props }: ShrinkingTextProps) {
+export function ShrinkingText({
+  firstScale = 1,
+  leastScale,
+  shorter,
+  style,
+  ...props
+}: ShrinkingTextProps) {
   const { allowFontScaling, children, numberOfLines } = props;
   const words = wordsOf(children);
   const whole: Fit = { words, scale: firstScale, isCut: false };
@@ -49,6 +57,7 @@ export function ShrinkingText({ firstScale = 1, leastScale, style, ...props }: S
   const { fontSize = 14, letterSpacing = 0 } = StyleSheet.flatten(style) ?? {};
   const size = { fontSize: fontSize * fit.scale, letterSpacing: letterSpacing * fit.scale };
   const isWhole = numberOfLines === 1 && !fit.isCut;
+  const isShort = fit.isCut && shorter !== undefined;
   const look = [isWhole && styles.whole, style, size];
   return (
     <>
@@ -58,8 +67,10 @@ export function ShrinkingText({ firstScale = 1, leastScale, style, ...props }: S
         onOverflow={shrink}
         style={allowFontScaling ? followTextSize(look) : look}
         words={words}
-      />
-      {fit.scale < firstScale && <RoomWatch onChange={() => setFit(whole)} />}
+      >
+        {isShort ? shorter : children}
+      </MeasuredText>
+      {(fit.scale < firstScale || isShort) && <RoomWatch onChange={() => setFit(whole)} />}
     </>
   );
 }

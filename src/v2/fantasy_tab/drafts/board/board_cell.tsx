@@ -51,8 +51,9 @@ const FAINT = 'b3';
 
 function describePlayer({ metadata }: DraftboardCell, bye: number | undefined) {
   const { position = '', team = '', first_name = '', last_name = '' } = metadata ?? {};
-  const place = team && ` - ${team}${bye ? ` (${bye})` : ''}`;
-  return { position, role: `${getTextForPosition(position)}${place}`, first_name, last_name };
+  const role = `${getTextForPosition(position)}${team && ` - ${team}`}`;
+  const roleAndBye = team && bye ? `${role} (${bye})` : role;
+  return { position, role, roleAndBye, first_name, last_name };
 }
 
 /** A new pick is lit up for a moment. */
@@ -106,7 +107,7 @@ export function BoardCell(props: BoardCellProps) {
   );
   if (cell.isExtraSlot) return <View style={{ width, height: CELL_HEIGHT }} />;
 
-  const { position, role, first_name, last_name } = describePlayer(cell, bye);
+  const { position, role, roleAndBye, first_name, last_name } = describePlayer(cell, bye);
   const isLol = isLeagueOfLegends(sport);
   const isDefense = isAuction && position === 'DEF';
   const color = isLol ? LOL_COLORS[position] : getColorForPositionDraftboard(position);
@@ -147,7 +148,11 @@ export function BoardCell(props: BoardCellProps) {
           {icon && <Picture size={9} source={icon} style={styles.faint} />}
           {isFilled && (
             <View style={styles.role}>
-              <AutoShrinkText style={[styles.roleText, { color: ink }]} text={role} />
+              <AutoShrinkText
+                shorter={role}
+                style={[styles.roleText, { color: ink }]}
+                text={roleAndBye}
+              />
             </View>
           )}
           <AppText color={quiet} style={styles.corner}>
