@@ -101,6 +101,7 @@ const WHITE = '#ffffff';
 
 const badge = StyleSheet.create({
   redZone: {
+    flexShrink: 0,
     fontFamily: Fonts.INTER_BOLD,
     fontSize: 8,
     lineHeight: 12,
