@@ -9,7 +9,7 @@ const MOST_MODULES = 1165;
 
 const ADVICE = `Too many modules are evaluated before the league list. Look in your change for a new \
 import or an \`export *\` on the start's path, and let it wait for its use or for \`whenIdle\` \
-(docs/recipes.md, "Starting")`;
+(docs/subjects/start.md)`;
 
 test('what the league list does not show is not evaluated before it', async ({ page }) => {
   await signIn(page, ADA);

@@ -4,6 +4,7 @@ import { packageProgram, run } from './machine.mjs';
 const CHECKS = {
   Types: ['tsc', ['--noEmit']],
   'Types on phones': ['tsc', ['--noEmit', '--project', 'tsconfig.phone.json']],
+  'Pages for developers': ['tsx', ['scripts/docs.mjs']],
   'Lint and format': ['biome', ['check', '--error-on-warnings', '.']],
 };
 

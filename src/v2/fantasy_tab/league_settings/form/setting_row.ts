@@ -41,10 +41,13 @@ type SettingKey<Subject> = Subject extends { settings?: infer Settings }
   ? keyof NonNullable<Settings> & string
   : string;
 
-/** Settings and scoring are numbers, the metadata holds texts; a draft's type is its own field. */
+/**
+ * Settings and scoring are numbers, the metadata holds texts; a draft's type is its own field. The type
+ * check explains an unknown key by the last kind, so settings stand there.
+ */
 type Place<Subject> =
-  | { place?: 'settings'; key: SettingKey<Subject> }
-  | { place: 'scoring' | 'metadata' | 'type'; key: string };
+  | { place: 'scoring' | 'metadata' | 'type'; key: string }
+  | { place?: 'settings'; key: SettingKey<Subject> };
 
 interface AnyRow<Subject> {
   /** What a missing key counts as. It is saved with the rest. */
