@@ -20,8 +20,7 @@ import { PreGameOverUnderDataHandler } from './lines/pre_game_over_under_data_ha
 import { ActiveContestDecision } from './slip/active_contest_decision';
 import { EntrySlipSheet } from './slip/entry_slip_sheet';
 import { MaxDynamicPayoutModal } from './slip/max_dynamic_payout_modal';
-import { usePicksEvents } from './slip/picks_events';
-import { useLineHandler } from './slip/use_line_handler';
+import { type SelectedLine, usePicksEvents } from './slip/picks_events';
 import { type LinkedEntry, useLinkedEntry } from './start/use_linked_entry';
 
 interface PicksContainerProps extends LinkedEntry {
@@ -36,12 +35,12 @@ type Layer = 'slip' | 'full' | 'max_payout';
 const ROW_HEIGHT = 56;
 const ROW_MARGIN = 8;
 
-/** The board with the slip, which every chosen line enters here. */
+/** The board with the slip, and what the slip has to say or to ask. */
 export function PicksContainer({ header, isReady, deepLinkSport, ...link }: PicksContainerProps) {
   const styles = themed.useThemedStyles();
-  const handler = useLineHandler();
   const { animation, height: barHeight } = useBottomTabBarControls();
   const [layer, setLayer] = useState<Layer>();
+  const [heldLine, setHeldLine] = useState<SelectedLine>();
   const [placed, setPlaced] = useState<PlacedEntry>();
   const [isLoading, setIsLoading] = useState(true);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -61,11 +60,12 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
   const closeNotice = (showSlip: boolean) => (showSlip ? openSlip() : close());
 
   usePicksEvents({
-    select_line: ({ selectedLineGroup, outcome, existingLineId, source, isGameSelected }) =>
-      handler.onSelectLine(selectedLineGroup, outcome, existingLineId, source, isGameSelected),
     toggle_slip: ({ isVisible = layer !== 'slip' } = {}) => (isVisible ? openSlip() : close()),
     toggle_slip_decision: () => setLayer('full'),
-    toggle_max_payout_modal: () => setLayer('max_payout'),
+    toggle_max_payout_modal: (line) => {
+      setHeldLine(line);
+      setLayer('max_payout');
+    },
   });
   useLinkedEntry(isReady ? link : {});
   // Whether the user has shown who he is decides what reminds him of a deposit, and the way there.
@@ -117,9 +117,9 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
         <ActiveContestDecision onClose={closeNotice} />
       </BottomSheetModal>
       <MaxDynamicPayoutModal
-        {...handler}
         isVisible={layer === 'max_payout'}
         onClose={closeNotice}
+        selectedLineInfo={heldLine}
       />
 
       <PreGameOverUnderDataHandler />

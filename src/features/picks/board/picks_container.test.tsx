@@ -23,7 +23,8 @@ import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { PicksService } from '../lines/picks_service';
 import { PicksContainer } from '../picks_container';
 import { entrySlip } from '../slip/entry_slip';
-import { onSelectLine, tellPicks } from '../slip/picks_events';
+import { tellPicks } from '../slip/picks_events';
+import { selectLine } from '../slip/select_line';
 import { SoloOverUnderProvider } from '../slip/slip_context';
 import { useLinkedEntry } from '../start/use_linked_entry';
 import { PicksLineSelector } from './picks_line_selector';
@@ -97,7 +98,8 @@ it('takes a line from the board to the slip and back off it, and shows where it 
 it('says that an entry is in, even if the slip was closed before the answer came', async () => {
   await renderPicks();
   await act(async () => {
-    for (const line of findLines()) onSelectLine(line, 'over');
+    for (const selectedLineGroup of findLines())
+      appStore.dispatch(selectLine({ selectedLineGroup, outcome: 'over' }));
     tellPicks('toggle_slip', { isVisible: true });
   });
   // Each look through all the views of the board takes long, so there are few.

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import {
   findLine,
@@ -17,7 +17,7 @@ import { ColorsV2, createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme
 import { PicksTooltipSequenceNumber } from '@/ui/tooltips';
 import { formatMultiplier } from '../format_multiplier';
 import { OutcomeTriangle } from '../outcome_triangle';
-import { selectLine } from '../slip/use_line_handler';
+import { selectLine } from '../slip/select_line';
 import { LineHint } from './line_hint';
 
 interface SelectorSize {
@@ -70,7 +70,8 @@ function findSelectedOutcome({
 
 /** Takes one side of a line, or says why that can't be done. What the slip makes of it is its own affair. */
 export function PicksLineSelector(props: PicksLineSelectorProps) {
-  const { lineGroup, selectedLineGroup, selectedLineId, notice } = props;
+  const { lineGroup, selectedLineGroup, notice } = props;
+  const dispatch = useAppDispatch();
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
@@ -97,13 +98,8 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
       return;
     }
     const group = (outcome === selected && selectedLineGroup) || lineGroup;
-    selectLine({
-      selectedLineGroup: group,
-      outcome,
-      existingLineId: selectedLineId,
-      source: props.source,
-      isGameSelected: props.isGameSelected,
-    });
+    const { source, isGameSelected } = props;
+    dispatch(selectLine({ selectedLineGroup: group, outcome, source, isGameSelected }));
     props.onPicked?.(group);
   };
 

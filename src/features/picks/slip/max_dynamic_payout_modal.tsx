@@ -10,14 +10,13 @@ import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { SelectedLine } from './picks_events';
+import { MAX_PAYOUT_DISMISSAL, selectLine } from './select_line';
 import { SlipNotice } from './slip_notice';
-import { MAX_PAYOUT_DISMISSAL, type useLineHandler } from './use_line_handler';
 
 interface MaxDynamicPayoutModalProps {
   isVisible: boolean;
   /** With true, the slip is to be shown. */
   onClose: (showSlip: boolean) => void;
-  onSelectLine: ReturnType<typeof useLineHandler>['onSelectLine'];
   /** The line that was held back. */
   selectedLineInfo: SelectedLine | undefined;
 }
@@ -41,7 +40,6 @@ export function MaxDynamicPayoutModal({ isVisible, onClose, ...line }: MaxDynami
 
 function Notice({
   onClose,
-  onSelectLine,
   selectedLineInfo: line,
 }: Omit<MaxDynamicPayoutModalProps, 'isVisible'>) {
   const dispatch = useAppDispatch();
@@ -56,9 +54,7 @@ function Notice({
   };
   const add = () => {
     leave(false);
-    if (!line) return;
-    const { selectedLineGroup, outcome, existingLineId, source, isGameSelected } = line;
-    onSelectLine(selectedLineGroup, outcome, existingLineId, source, isGameSelected, true);
+    if (line) dispatch(selectLine(line, true));
   };
 
   return (

@@ -17,8 +17,6 @@ declare module '@/core/message_bus/message_stream' {
 export interface SelectedLine {
   selectedLineGroup: LineGroup;
   outcome: PickOutcome;
-  /** The line of this player that the slip holds. */
-  existingLineId?: string;
   /** One of `AnalyticsSources.ContestEntryAddPlayerSource`. */
   source?: string;
   isGameSelected?: boolean;
@@ -29,8 +27,8 @@ interface PicksActions {
   /** Without `isVisible` it opens a closed slip, and closes an open one. */
   toggle_slip: { isVisible?: boolean } | undefined;
   toggle_slip_decision: undefined;
-  toggle_max_payout_modal: undefined;
-  select_line: SelectedLine;
+  /** With the line that waits for the user's answer. */
+  toggle_max_payout_modal: SelectedLine;
 }
 
 type PicksAction = keyof PicksActions;
@@ -38,8 +36,8 @@ type PicksAction = keyof PicksActions;
 const CONTAINER = 'solo_over_under_container';
 
 /**
- * Tells the picks' container something. Until there is one, the word waits for it: every line that
- * was chosen, and the last of everything else.
+ * Tells the picks' container something. Until there is one, the last word of each kind
+ * waits for it.
  */
 export function tellPicks<Action extends PicksAction>(
   action: Action,
@@ -48,28 +46,9 @@ export function tellPicks<Action extends PicksAction>(
     : [data: PicksActions[Action]]
 ): void {
   const event = { type: CONTAINER, action, data } as PicksEvent;
-  entrySlip.waiting &&= [
-    ...entrySlip.waiting.filter((other) => other.action !== action || action === 'select_line'),
-    event,
-  ];
+  entrySlip.waiting &&= [...entrySlip.waiting.filter((other) => other.action !== action), event];
   messageStream.onNext(event);
 }
-
-/** Only tells that a line was chosen; `useLineHandler` puts it on the slip. */
-export const onSelectLine = (
-  selectedLineGroup: LineGroup,
-  outcome: PickOutcome,
-  existingLineId?: string,
-  source?: string,
-  isGameSelected?: boolean,
-): void =>
-  tellPicks('select_line', {
-    selectedLineGroup,
-    outcome,
-    existingLineId,
-    source,
-    isGameSelected,
-  });
 
 type Handlers = { [Action in PicksAction]?: (data: PicksActions[Action]) => void };
 

@@ -10,8 +10,7 @@ import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_h
 import { entrySlip } from './entry_slip';
 import { EntrySlipSheet } from './entry_slip_sheet';
 import { MaxDynamicPayoutModal } from './max_dynamic_payout_modal';
-import { tellPicks, usePicksEvents } from './picks_events';
-import { useLineHandler } from './use_line_handler';
+import { type SelectedLine, tellPicks, usePicksEvents } from './picks_events';
 
 const teamOf = ({ options }: LineGroup) => options[0]?.subject?.team;
 
@@ -54,12 +53,13 @@ function Picks() {
   const { data: nba } = PicksService.Hooks.useLineGroupsMapForSport('nba');
   const [isSlipShown, setIsSlipShown] = useState(false);
   const [isAtMost, setIsAtMost] = useState(false);
-  const { onSelectLine, selectedLineInfo } = useLineHandler();
+  const [heldLine, setHeldLine] = useState<SelectedLine>();
   usePicksEvents({
     toggle_slip: (data) => setIsSlipShown((was) => data?.isVisible ?? !was),
-    toggle_max_payout_modal: () => setIsAtMost(true),
-    select_line: ({ selectedLineGroup, outcome, existingLineId }) =>
-      onSelectLine(selectedLineGroup, outcome, existingLineId),
+    toggle_max_payout_modal: (line) => {
+      setHeldLine(line);
+      setIsAtMost(true);
+    },
   });
   useEffect(() => {
     dispatch(myCurrenciesAndTransactions());
@@ -92,8 +92,7 @@ function Picks() {
           setIsAtMost(false);
           setIsSlipShown(showSlip);
         }}
-        onSelectLine={onSelectLine}
-        selectedLineInfo={selectedLineInfo}
+        selectedLineInfo={heldLine}
       />
       <EntrySlipSheet
         isVisible={isSlipShown}

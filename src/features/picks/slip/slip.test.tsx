@@ -20,9 +20,8 @@ import { PicksService } from '../lines/picks_service';
 import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
 import { entrySlip } from './entry_slip';
 import { EntrySlipSheet } from './entry_slip_sheet';
-import { onSelectLine, usePicksEvents } from './picks_events';
+import { selectLine } from './select_line';
 import { SoloOverUnderProvider, useSlip } from './slip_context';
-import { useLineHandler } from './use_line_handler';
 import { useSlipLines } from './use_slip_lines';
 
 const SAN_DIEGO = { latitude: 32.7, longitude: -117.2 };
@@ -38,11 +37,6 @@ const nameOf = ({ options: [{ subject }] }: LineGroup) =>
 /** Plays the part of the picks' tab. */
 function Picks() {
   const { data } = PicksService.Hooks.useLineGroupsMapForSport('nfl');
-  const { onSelectLine: select } = useLineHandler();
-  usePicksEvents({
-    select_line: ({ selectedLineGroup, outcome, existingLineId, source }) =>
-      select(selectedLineGroup, outcome, existingLineId, source),
-  });
   lines = Object.values(data ?? {});
   return (
     <>
@@ -99,7 +93,8 @@ async function fillSlip() {
     (group) => !isSamePlayer(group, first) && teamOf(group) !== teamOf(first),
   )!;
   await act(async () => {
-    for (const group of [first, second]) onSelectLine(group, 'over');
+    for (const selectedLineGroup of [first, second])
+      appStore.dispatch(selectLine({ selectedLineGroup, outcome: 'over' }));
   });
   return [first, second];
 }
@@ -230,6 +225,27 @@ it('takes a line at once when it is pressed before the picks have been opened', 
   await fireEvent.press(more);
   expect(more).not.toBeChecked();
   expect(entrySlip.waiting).toEqual([]);
+});
+
+it('takes a line that can’t raise the payout only once the user has agreed', async () => {
+  const [first, second, last] = ['1', '2', '3'].map((subject_id) =>
+    sampleLine({ subject_id, multipliers: [60, 60] }),
+  );
+  const take = (selectedLineGroup: LineGroup, isOverCapAllowed?: boolean) =>
+    appStore.dispatch(selectLine({ selectedLineGroup, outcome: 'over' }, isOverCapAllowed));
+  entrySlip.read().resetStateContext();
+  for (const line of [first, second]) take(line);
+  take(last);
+  const told = () => entrySlip.waiting?.map(({ action, data }) => [action, data]);
+  await waitFor(() =>
+    expect(told()).toEqual([
+      ['toggle_max_payout_modal', { selectedLineGroup: last, outcome: 'over' }],
+    ]),
+  );
+  expect(entrySlip.read().numPlayers).toBe(2);
+  take(last, true);
+  expect(entrySlip.read().numPlayers).toBe(3);
+  entrySlip.read().resetStateContext();
 });
 
 it('takes no line for closed while those of its running game can’t be had', async () => {
