@@ -55,12 +55,3 @@ export const picksImages = {
   squad_video: scene('play', 'lilac'),
   squad_welcome: scene('people', 'lilac', { mark: ['chatbubble', 'mint'] }),
 } as const;
-
-export function getOverUnderIcon(
-  type: 'over' | 'under',
-  { hasTitle = false, isHighlighted = false } = {},
-) {
-  return picksImages[
-    `icon_${type}_${hasTitle ? 'titled_' : ''}${isHighlighted ? 'purple' : 'gray'}`
-  ];
-}

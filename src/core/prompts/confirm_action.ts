@@ -1,7 +1,5 @@
-import { KEYS, localize } from '@/core/localisation';
-import { showToast } from '@/core/message_bus';
+import { ask, showToast } from '@/core/message_bus';
 import { appStore, type Operation } from '@/core/store';
-import { asyncAlert } from './async_alert';
 
 /** For `promptAndConfirmAction`: says that what this function gives has yet to be dispatched. */
 export const throughStore =
@@ -19,12 +17,7 @@ export async function promptAndConfirmAction<Args extends unknown[]>(
   action: (...args: Args) => unknown,
   ...args: Args
 ): Promise<void> {
-  await new Promise<void>((onPress) =>
-    asyncAlert(title, '', [
-      { text: localize(KEYS.common.Confirm), onPress },
-      { text: localize(KEYS.common.Cancel), style: 'cancel' },
-    ]),
-  );
+  if (!(await ask({ title, message: '' }))) await new Promise<never>(() => {});
   const result = (await action(...args)) as { errors?: string[] } | undefined;
   if (result?.errors) {
     const [error = ''] = result.errors;

@@ -112,6 +112,7 @@ describe('an action that is confirmed first', () => {
   const leave = prompts.throughStore((errors?: string[]) => async () => ({ type: 'x', errors }));
 
   it('says how it went', async () => {
+    pressed = 1;
     await prompts.promptAndConfirmAction('Leave?', 'You left.', leave);
     await expect(prompts.promptAndConfirmAction('Leave?', '', leave, ['No'])).rejects.toBe('No');
     await expect(prompts.promptAndConfirmAction('Leave?', '', leave, [])).rejects.toBe('');
@@ -119,7 +120,6 @@ describe('an action that is confirmed first', () => {
   });
 
   it('neither runs nor settles after "Cancel"', async () => {
-    pressed = 1;
     const anything = jest.fn();
     prompts.promptAndConfirmAction('Leave?', '', anything).then(anything, anything);
     await settle();

@@ -53,7 +53,8 @@ export const SLICES = {
   error: ['account', 'memory'],
   event: ['account', 'memory'],
   friend: ['account', 'whole'],
-  // Its reducer forgets a user's GIFs when somebody else signs in.
+  // GIFs exist on the device only, so they wait there for their user: its reducer forgets them when
+  // somebody else signs in.
   giphy: ['device', 'whole'],
   hero: ['device', 'whole'],
   iap: ['account', 'whole'],
@@ -80,13 +81,28 @@ export const SLICES = {
   ],
   misc: ['device', 'whole'],
   nativeNav: ['account', 'whole'],
-  // Its reducer forgets the few fields that name leagues, players and messages.
+  // Its reducer forgets whatever is kept by league, player or message, of which each map is a row.
   nativePopup: ['device', 'whole'],
   nativeUI: ['account', 'memory'],
   network: ['device', 'whole'],
   notification: [accountBut('pushToken', 'userId'), 'whole'],
-  // Tutorials are not shown twice on a device; its reducer forgets what is the account's.
-  onboarding: ['device', allBut('onboardingInstallDefaultTab')],
+  // Tutorials are not shown twice on a device.
+  onboarding: [
+    accountBut(
+      'isShowManageChannelsBanner',
+      'hasViewedNbaOnboarding',
+      'hasViewedLcsTutorial',
+      'hasClosedLcsPromo',
+      'hasViewedLcsUserPreferences',
+      'hasCompletedDemoDraft',
+      'hasCompletedLolPostDraftOnboarding',
+      'scoreTutorialStep',
+      'nbaScoreTutorialStep',
+      'onboardingInstallParams',
+      'onboardingInstallDefaultTab',
+    ),
+    allBut('onboardingInstallDefaultTab'),
+  ],
   player: ['device', 'memory'],
   poll: ['account', 'memory'],
   preference: ['device', 'memory'],

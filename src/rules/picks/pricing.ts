@@ -133,6 +133,20 @@ export function getBettingAmountPresets(
   return [...presets.sort(ascending), 'OTHER'];
 }
 
+/** The bound that an amount lies beyond; something that isn't a number lies below the least. */
+export function findAmountLimit(
+  amount: number,
+  entryType: string,
+  groups: readonly LineGroup[],
+  promotions?: MyPromoLinesMap,
+  tier?: string,
+): { least: number; most?: undefined } | { most: number; least?: undefined } | undefined {
+  const least = getBettingAmountMinimum(tier);
+  const most = getBettingAmountMaximum(entryType, groups, promotions);
+  if (!(amount >= least)) return { least };
+  return amount > most ? { most } : undefined;
+}
+
 interface AmountCheck {
   isSkipUserBalanceCheck?: boolean;
 }
@@ -148,11 +162,10 @@ export function validateEntryAmount(
   tier?: string,
 ): string | undefined {
   const value = Number(amount);
-  const least = getBettingAmountMinimum(tier);
-  const most = getBettingAmountMaximum(entryType, groups, promotions);
   if (Number.isNaN(value)) return 'Entry amount must be a number';
-  if (value < least) return `Minimum entry amount: $${least}`;
-  if (value > most) return `Maximum entry amount: $${most}`;
+  const limit = findAmountLimit(value, entryType, groups, promotions, tier);
+  if (limit?.least) return `Minimum entry amount: $${limit.least}`;
+  if (limit) return `Maximum entry amount: $${limit.most}`;
   return !isSkipUserBalanceCheck && value > balance ? 'Entry amount exceeds balance' : undefined;
 }
 

@@ -34,10 +34,6 @@ export const reducer = createReducer(initialState, {
   'auth/SIGN_UP_COMPLETED': () => ({ isShowInviteContactsOnboading: true }),
   'auth/LOGIN_COMPLETED': (_, { user }) =>
     user.metadata?.onboarding === 'due' ? { isShowInviteContactsOnboading: true } : undefined,
-  'auth/LOGOUT_COMPLETED': () => ({
-    isShowInviteContactsOnboading: false,
-    ...arrangeRecommendedChannels([]),
-  }),
   'onboarding/HIDE_INVITE_CONTACTS_ONBOARDING': () => ({ isShowInviteContactsOnboading: false }),
   'onboarding/DISMISS_MANAGE_CHANNELS_BANNER': () => ({ isShowManageChannelsBanner: false }),
   'onboarding/GET_RECOMMENDED_CATEGORIZED_CHANNELS_COMPLETED': (_, { recommendedChannels }) =>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
-import { asyncAlert } from '@/core/prompts';
+import { ask, showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountPage } from '@/features/account';
 import { useAppNavigation } from '@/navigation';
@@ -62,18 +61,18 @@ function LeaveGroup({ dmId, onLeave }: Props) {
   const { red, backgroundDark } = useAppTheme();
 
   async function leave() {
+    const isSure = await ask({
+      title: 'Leaving Group',
+      message: 'Goodbye is always the hardest!',
+    });
+    if (!isSure) return;
     if (showNetworkActionFailureToastIfNeeded(await dispatch(leaveDm(dmId)))) return;
     leaveScreen(navigation);
     onLeave?.();
   }
-  const ask = () =>
-    asyncAlert('Leaving Group', 'Goodbye is always the hardest!', [
-      { text: 'Confirm', onPress: leave },
-      { text: 'Cancel', style: 'cancel' },
-    ]);
 
   return (
-    <Touchable onPress={ask} style={styles.leave}>
+    <Touchable onPress={leave} style={styles.leave}>
       <AppText color={toLegible(red, backgroundDark)} style={styles.leaveText}>
         Leave Group
       </AppText>

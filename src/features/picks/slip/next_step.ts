@@ -1,7 +1,6 @@
 import {
+  findAmountLimit,
   findSelectionFault,
-  getBettingAmountMaximum,
-  getBettingAmountMinimum,
   isLineGroupDisabledInArea,
   type MyPromoLinesMap,
   PARLAY_TYPES,
@@ -40,10 +39,9 @@ const count = (keys: readonly string[], one: string, several: string) =>
 /** Why an amount can't be played on these lines, in words that say what can. */
 function findAmountFault({ lines, amount, tier, promotions, minMultiplier }: Situation) {
   const groups = lines.map(({ latest, held }) => latest ?? held);
-  const least = getBettingAmountMinimum(tier);
-  const most = getBettingAmountMaximum(PARLAY_TYPES.ALL_IN, groups, promotions);
-  if (!(amount >= least)) return `At least ${formatMoney(least)} for an entry`;
-  if (amount > most) return `At most ${formatMoney(most)} on these lines`;
+  const limit = findAmountLimit(amount, PARLAY_TYPES.ALL_IN, groups, promotions, tier);
+  if (limit?.least) return `At least ${formatMoney(limit.least)} for an entry`;
+  if (limit) return `At most ${formatMoney(limit.most ?? 0)} on these lines`;
   const isTooLow = minMultiplier && priceSlip(lines, amount).multiplier < minMultiplier;
   return isTooLow ? `These lines need a multiplier of ${minMultiplier}x: add a player` : undefined;
 }
