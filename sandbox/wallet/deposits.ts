@@ -14,6 +14,9 @@ import { requireOpenRegion } from './regions';
 /** A bank takes its time. */
 const CLEARING = 5 * DAY;
 
+/** The hold that shows whose account it is. It goes back with the withdrawal that asked for it. */
+const HOLD = 100;
+
 const [LEAST, MOST] = [1, 1000];
 
 interface DepositArgs {
@@ -59,7 +62,7 @@ export function completeDeposit(world: World, payment: Payment) {
   const reference = { action: 'deposit', type: method.provider, id };
   if (findEntry(world, userId, reference)) return;
   saveMethod(world, userId, method);
-  const isSlow = method.provider === 'mazooma';
+  const isSlow = method.provider === 'mazooma' && cents > HOLD;
   const deposit = book(world, userId, {
     ...reference,
     cents,

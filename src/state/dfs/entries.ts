@@ -83,11 +83,7 @@ const createParlay = (entry: NewParlay, lookUp: ReturnType<typeof myParlays>) =>
         entry_name: entry.entryName,
         client_id: entry.clientId,
       }),
-    completed: (parlay) =>
-      parlay && {
-        type: 'dfs/CREATE_PARLAY_COMPLETED',
-        parlay: entry.promoId ? { ...parlay, promo_id: entry.promoId } : parlay,
-      },
+    completed: (parlay) => parlay && { type: 'dfs/CREATE_PARLAY_COMPLETED', parlay },
     failed: { type: 'dfs/CREATE_PARLAY_ERROR' },
     reload: lookUp,
   });
@@ -127,6 +123,15 @@ export const placeParlay =
     );
     const parlay = findPlaced(getState(), entry.clientId);
     return parlay ? { parlay } : { errors, errors_with_code, isLost };
+  };
+
+/** Marks an entry as protected, which the platform's records don't tell. */
+export const noteProtection =
+  (entry: Parlay, promoId: string): Operation<Parlay> =>
+  (dispatch) => {
+    const parlay = { ...entry, promo_id: promoId };
+    dispatch(storeAction({ type: 'dfs/GET_PARLAY_COMPLETED', parlay }));
+    return parlay;
   };
 
 export const cancelParlay = (parlayId: string) =>

@@ -15,6 +15,7 @@ export {
   myParlays,
   mySquadParlays,
   type NewParlay,
+  noteProtection,
   onLeagueParlayCreated,
   onMyParlayCreated,
   onMyParlayStatusUpdated,

@@ -28,6 +28,12 @@ interface MyOverUnderEntriesListProps
 const FILL = { flex: 1 } as const;
 const BOTH = ['active', 'completed'] as const;
 
+/** For whoever has others. */
+const NONE_OF_TYPE = {
+  active: 'You don’t have any open contests',
+  completed: 'None of your contests has ended yet',
+};
+
 /** The user's own entries, open or settled. Its owner loads them. */
 export function MyOverUnderEntriesList({
   type,
@@ -61,7 +67,9 @@ export function MyOverUnderEntriesList({
           emptyText={
             isFiltered(filters)
               ? 'You don’t have any contests for the selected filters'
-              : `You don’t have any contests yet${gameId ? ' for this game' : ''}`
+              : type && !gameId && parlays.length > 0
+                ? NONE_OF_TYPE[type]
+                : `You don’t have any contests yet${gameId ? ' for this game' : ''}`
           }
           onClearFilters={isFiltered(filters) ? () => setFilters(DEFAULT_ENTRY_FILTERS) : undefined}
           offer={

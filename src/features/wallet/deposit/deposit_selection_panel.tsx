@@ -106,7 +106,8 @@ function CreditLine({ amount, promo }: Pick<Payment, 'amount' | 'promo'>) {
   if (credit > 0) {
     return (
       <AppText style={[styles.line, styles.credit]}>
-        {`+${formatMoney(credit)} match • ${formatMoney(amount + credit)} in your wallet`}
+        {`+${formatMoney(credit)} match`}
+        {balance !== undefined && ` • ${formatMoney(balance + amount + credit)} in your wallet`}
       </AppText>
     );
   }

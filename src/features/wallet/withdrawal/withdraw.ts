@@ -4,12 +4,11 @@ import {
   bankWithdraw,
   creditCardWithdraw,
   isCardLike,
-  myWithdrawableCurrencies,
   type PaymentMethod,
   withdrawOnce,
 } from '@/state/wallet';
 import { preparePayment } from '../road/prepare_payment';
-import { findWithdrawalFault } from './check_withdrawal';
+import { requireWithdrawable } from './require_withdrawable';
 
 interface Withdrawal {
   /** In dollars. */
@@ -21,17 +20,10 @@ interface Withdrawal {
 /** Pays out to a saved method, past all gates. */
 export const withdraw =
   ({ amount, paymentMethod, isAfterLoss }: Withdrawal): Operation<Promise<Partial<Failure>>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     // After a lost answer the money may be gone from the balance because it is on its way.
-    const findFault = () =>
-      isAfterLoss ? undefined : findWithdrawalFault(amount, getState().wallet.withdrawable.USD);
-    if (findFault()) {
-      // The balance may have grown since it was loaded: an old one is no reason to refuse.
-      const { errors } = await dispatch(myWithdrawableCurrencies());
-      if (errors) return { errors };
-    }
-    const fault = findFault();
-    if (fault) return { errors: [fault] };
+    const { errors } = isAfterLoss ? {} : await dispatch(requireWithdrawable(amount));
+    if (errors) return { errors };
     const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', amount));
     if (!location) return { errors: [error ?? 'Error'] };
 

@@ -6,7 +6,7 @@ import { getObvWithdrawFeatureFlag, isFeatureEnabled } from '@/state/preference'
 import { getBankWithdrawalUrl, setHasPressedInstantBankTransfer } from '@/state/wallet';
 import { openPaymentPage } from '../payment_page/open_payment_page';
 import { preparePayment } from '../road/prepare_payment';
-import { findWithdrawalFault } from './check_withdrawal';
+import { requireWithdrawable } from './require_withdrawable';
 
 interface NewBankWithdrawal {
   /** In dollars. */
@@ -19,9 +19,9 @@ interface NewBankWithdrawal {
 export const withdrawToNewBank =
   ({ amount, isWanted }: NewBankWithdrawal): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
-    const balance = getState().wallet.withdrawable.USD;
-    const fault = findWithdrawalFault(amount, balance, 'Insufficient balance');
-    if (fault) return { errors: [fault] };
+    const refusal = await dispatch(requireWithdrawable(amount, 'Insufficient balance'));
+    if (refusal.errors) return refusal;
+    if (!isWanted()) return {};
 
     dispatch(setHasPressedInstantBankTransfer());
     const state = getState();

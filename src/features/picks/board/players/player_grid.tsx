@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ComponentProps, type ReactElement, useDeferredValue, useRef } from 'react';
+import { type ComponentProps, type ReactElement, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -73,8 +73,6 @@ export function PlayerGrid({
   const list = useRef<FlashListRef<string | undefined>>(null);
   useScrollToTop(list);
   const { copies, promotions } = usePromotionsOf(sport);
-  // The chip or the letter that was pressed shows first; then the cards follow, a few at a time.
-  const shownWagerType = useDeferredValue(selectedWagerType);
   const isEmpty = players.length === 0;
   return (
     <FlashList
@@ -141,7 +139,7 @@ export function PlayerGrid({
           promotions={promotions}
           showOnboardingTooltips={showOnboardingTooltips && index === 0}
           sport={sport}
-          wagerFilter={shownWagerType}
+          wagerFilter={selectedWagerType}
         />
       )}
       showsVerticalScrollIndicator={false}
