@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { InitialPromoBanner } from '@/features/contests/promotions/initial_promo_banner';
@@ -80,6 +80,9 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   const isSearching = searchText !== undefined;
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER);
   const { scrollViewProps, show, isAway } = useBottomTabBarControls();
+  // What comes in the board's place may have nothing to scroll the bar back with.
+  const leaveBar = useEffectEvent(() => show(false, 0, true));
+  useEffect(() => () => leaveBar(), []);
   const counts = countByGame(useSlip(readGroups));
   const hasGame = selectedGameId !== BROWSE;
   const isAnySportPlayed = PicksService.Hooks.useEnabledPicksSports().data.length > 0;
