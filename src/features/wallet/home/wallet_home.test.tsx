@@ -106,7 +106,7 @@ it('shows three uncleared deposits, and counts the others', async () => {
     book(session.world, session.idOf('ada'), deposit);
   }
   await renderScreen(<WalletIndexScreen />);
-  await screen.findByText('+1 other transactions');
+  await screen.findByText('+1 other transaction');
   expect(screen.getAllByText(/Clears by/)).toHaveLength(3);
   expect(screen.getByText('$130.00')).toBeTruthy();
 });
