@@ -272,7 +272,8 @@ export function useHighlightedLineForPlayer({
 }: PeriodInput & { playerId: string; position?: string }) {
   const place = useAppSelector(getCachedUserLocation);
   const { data } = usePickPercentagesForPlayerIds({ ...period, playerIds: [playerId] });
-  const [shares = NOTHING] = data[playerId];
+  // The first of a basketball player's games may be over: the line is one of a game ahead.
+  const shares = data[playerId].flat();
   const lines = useLineGroupsForKeys(period.sport, shares.map(getUniqueIdForLineGroup), {
     enabled: shares.length > 0,
   });

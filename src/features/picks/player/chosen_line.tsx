@@ -1,5 +1,11 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { getFlattenedLineGroupInfo, type WagerType } from '@/rules/picks';
+import { useAppSelector } from '@/core/store';
+import {
+  getFlattenedLineGroupInfo,
+  isLineGroupDisabledInArea,
+  type WagerType,
+} from '@/rules/picks';
+import { getCachedUserLocation } from '@/state/location';
 import { usePlayerLines } from './player_lines';
 
 type Chosen = readonly [WagerType | undefined, (wagerType: WagerType) => void];
@@ -23,12 +29,14 @@ interface PlayerOfCard {
   gameId?: string;
 }
 
-/** A player's lines, and the one that is looked at: the first, unless another was chosen. */
+/** A player's lines, and the one that is looked at: the first that can be picked, unless another was chosen. */
 export function useChosenLine({ sport, playerId, gameId }: PlayerOfCard) {
   const [wagerType, choose] = use(Context);
   const offered = usePlayerLines({ sport, playerId, gameIds: gameId ? [gameId] : undefined });
+  const place = useAppSelector(getCachedUserLocation);
   const group =
     offered.lines.find((line) => getFlattenedLineGroupInfo(line).wagerType === wagerType) ??
+    offered.lines.find((line) => !isLineGroupDisabledInArea(line, place)) ??
     offered.lines.at(0);
   return { ...offered, group, choose };
 }
