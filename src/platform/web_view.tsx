@@ -7,6 +7,7 @@ import { isWebAddress, type WebViewProps } from './web_view_types';
 export function WebView({
   source,
   label,
+  isPrivate,
   isUnseen,
   refusesMixedContent,
   allowsPhonePayments,
@@ -28,6 +29,8 @@ export function WebView({
 
   const shouldLoad = ({ url, mainDocumentURL }: { url: string; mainDocumentURL?: string }) => {
     if (url.startsWith('about:')) return true;
+    // What a page has written by itself, for a frame within it.
+    if (/^(blob|data):/i.test(url) && url !== mainDocumentURL) return true;
     if (onShouldStartLoad?.(url, mainDocumentURL || url) === false) return false;
     if (isWebAddress(url)) return true;
     openOutside(url);
@@ -47,6 +50,7 @@ export function WebView({
       mixedContentMode={refusesMixedContent ? 'never' : 'always'}
       enableApplePay={allowsPhonePayments}
       focusable={!isUnseen}
+      incognito={isPrivate}
       onError={({ nativeEvent }) => onError?.(`${nativeEvent.code}: ${nativeEvent.description}`)}
       onContentProcessDidTerminate={onProcessEnd}
       onRenderProcessGone={onProcessEnd}

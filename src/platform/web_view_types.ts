@@ -25,6 +25,11 @@ export interface WebViewProps {
   isUnseen?: boolean;
   /** A secure page loads nothing from insecure addresses. Browsers always see to that. */
   refusesMixedContent?: boolean;
+  /**
+   * What the page learns of its visitor, such as who he is at a payment service, isn't there for the
+   * device's next user. Browsers keep it.
+   */
+  isPrivate?: boolean;
   /** Runs when the page has loaded. In browsers, only in a page given as `html`. */
   injectedJavaScript?: string;
   onLoad?: () => void;

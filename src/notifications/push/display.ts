@@ -9,6 +9,10 @@ import { readSubject } from './payload';
 
 const BREAKING_SOUNDS = ['push', 'push.wav', 'push.mp3'];
 
+/** iPhones play no mp3 here, and ask for a file's whole name. */
+const nameSound = (sound: string | undefined) =>
+  sound && BREAKING_SOUNDS.includes(sound) ? 'push.wav' : sound;
+
 /** With nobody signed in, a push that names nobody is the user's. */
 export const isNotificationForUser = ({ data }: PushNotification, userId: string | undefined) =>
   data.target_user_id === userId;
@@ -58,7 +62,9 @@ export async function displayNotification(message: PushNotification): Promise<vo
   const { title, body } = data;
   if (data.silent === 'true' || !title) return;
   const look =
-    getPlatformName() === 'android' ? await describeForAndroid(message) : { sound: data.ios_sound };
+    getPlatformName() === 'android'
+      ? await describeForAndroid(message)
+      : { sound: nameSound(data.ios_sound) };
   const notification: LocalNotification = { title, body, data, ...look };
   const { groupId } = notification;
   await Promise.all([

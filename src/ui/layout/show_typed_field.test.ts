@@ -1,7 +1,7 @@
 import { Keyboard, TextInput } from 'react-native';
 import { keepTypedFieldInSight } from './show_typed_field';
 
-/** The page reaches from 100 to 400, and has scrolled by 50; the keyboard begins at 400. */
+/** The page reaches from 100 to 400, where the keyboard begins, and has scrolled by 50. */
 test.each([
   ['below the edge', 450, 490, 50 + 490 + 16 - 400],
   ['higher than the page', 150, 900, 50 + 150 - 100],

@@ -12,19 +12,22 @@ interface PlacedView {
 /** Stays free below the field. */
 const GAP = 16;
 
-function showTypedField(keyboardTop: number) {
+/** Only places beside each other are compared: whatever slides in is told of late, with all in it. */
+function showTypedField() {
   const input = TextInput.State.currentlyFocusedInput() as unknown as PlacedView | null;
   const field = input?.getBoundingClientRect();
   if (!field) return;
+  // Views that scroll may stand in others.
+  let risen = 0;
   for (let view = input?.parentElement; view; view = view.parentElement) {
     if (!view.scrollTo) continue;
     const { top, bottom } = view.getBoundingClientRect();
-    const hidden = field.bottom + GAP - Math.min(bottom, keyboardTop);
+    const hidden = field.bottom - risen - bottom;
     // The beginning of a high one stays in sight.
-    const distance = Math.min(hidden, field.top - top);
-    if (distance <= 0) continue;
+    const distance = Math.min(hidden + GAP, field.top - risen - top);
+    if (hidden <= 0 || distance <= 0) continue;
     view.scrollTo({ x: view.scrollLeft, y: view.scrollTop + distance });
-    return;
+    risen += distance;
   }
 }
 
@@ -33,8 +36,6 @@ function showTypedField(keyboardTop: number) {
  * its new edge until the first key. Android scrolls there by itself. Returns its end.
  */
 export function keepTypedFieldInSight(): () => void {
-  const subscription = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-    showTypedField(endCoordinates.screenY),
-  );
+  const subscription = Keyboard.addListener('keyboardDidShow', showTypedField);
   return () => subscription.remove();
 }

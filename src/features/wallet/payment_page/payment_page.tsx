@@ -96,6 +96,7 @@ export function PaymentPage({ kind, params, onFailure, onWithdrawal, ...props }:
       {backHandler}
       <WebView
         allowsPhonePayments={isApplePay}
+        isPrivate
         injectedJavaScript={kind === 'bank' ? TELL_TEXT : undefined}
         label="Payment"
         onError={(description) => {
