@@ -58,7 +58,7 @@ it('shows the team with its week', async () => {
   for (const name of ['Starters', 'Bench', 'Injured Reserve'])
     await screen.findByRole('header', { name });
   expect(screen.getAllByRole('button', { name: /^Move / })).toHaveLength(15);
-  screen.getByRole('button', { name: 'Fill IR' });
+  await screen.findByRole('button', { name: 'Fill IR' });
   // Every player's game or bye, and the score of one that is over.
   await waitFor(() => expect(screen.getAllByText(/ (vs|@) [A-Z]+$|^BYE$/)).toHaveLength(15));
   expect(screen.getAllByText(/^Final [WLT] /).length).toBeGreaterThan(0);

@@ -48,10 +48,7 @@ export function PlayerLines(props: PlayerLinesProps) {
   const { player } = playerWeek;
   const { sport, gameId } = usePlayerWeek(playerWeek);
   const styles = themed.useThemedStyles();
-  const position =
-    sport === 'nba'
-      ? getPlayerPositionFullText(player.position, player.fantasy_positions)
-      : getPlayerPosition(player);
+  const positions = getPlayerPositionFullText(player.position, player.fantasy_positions);
   const openGame = usePlayerGamePress(playerWeek, countedGame);
   const who = (
     <>
@@ -66,7 +63,7 @@ export function PlayerLines(props: PlayerLinesProps) {
         {marks}
       </Row>
       <Row style={[styles.line, styles.wrapping]}>
-        <AppText style={styles.detail}>{`${position} - ${player.team ?? 'FA'}`}</AppText>
+        <AppText style={styles.detail}>{`${positions} - ${player.team ?? 'FA'}`}</AppText>
         {details}
       </Row>
     </>

@@ -21,7 +21,8 @@ import { StatColumns } from './stat_columns';
 export const ROW_HEIGHT = 58;
 export const SUBSTITUTE_HEIGHT = 36;
 const IDENTITY_WIDTH = 270;
-const WEEK_WIDTH = 300;
+/** With his week's game, or with his photo. */
+const WIDE_IDENTITY = 308;
 
 interface DraftPlayerRowProps {
   entry: DraftPanelPlayer;
@@ -159,6 +160,7 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
   const styles = themed.useThemedStyles();
   const { sport, week } = useRoom();
   const substitutes = useSubstitutes(entry);
+  const hasPhoto = isLeagueOfLegends(sport);
   const { player, player_id: playerId, rank, team } = entry;
   if (!player) return <View style={styles.row} />;
   const position = entry.position ?? player.position ?? '';
@@ -166,16 +168,14 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
   return (
     <View style={{ height }}>
       <Row style={styles.row}>
-        <Row style={[styles.identity, { width: week ? WEEK_WIDTH : IDENTITY_WIDTH }]}>
+        <Row
+          style={[styles.identity, { width: week || hasPhoto ? WIDE_IDENTITY : IDENTITY_WIDTH }]}
+        >
           <DraftButton playerId={playerId} position={position} />
           <FixedTextSize>
             <AppText style={styles.rank}>{rank}</AppText>
           </FixedTextSize>
-          <DraftPlayerLine
-            photoWidth={isLeagueOfLegends(sport) ? 30 : undefined}
-            player={player}
-            team={team}
-          />
+          <DraftPlayerLine photoWidth={hasPhoto ? 30 : undefined} player={player} team={team} />
           <QueueToggle playerId={playerId} playerName={getPlayerName(player)} />
         </Row>
         <FixedTextSize>
@@ -239,7 +239,7 @@ const themed = createThemedStyleSheet((theme) => ({
   upcomingText: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, lineHeight: 14, color: '#06CEB8' },
   // Closer to his line than to the next one, and clear of the upcoming pick between them.
   substitute: { top: -8, height: SUBSTITUTE_HEIGHT },
-  substituteName: { width: IDENTITY_WIDTH, height: SUBSTITUTE_HEIGHT, gap: 6, paddingLeft: 88 },
+  substituteName: { width: WIDE_IDENTITY, height: SUBSTITUTE_HEIGHT, gap: 6, paddingLeft: 88 },
   link: { width: 20, height: SUBSTITUTE_HEIGHT, justifyContent: 'center', paddingLeft: 2 },
   through: { borderLeftWidth: 1, borderColor: theme.gray500 },
 }));
