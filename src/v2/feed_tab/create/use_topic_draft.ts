@@ -5,7 +5,8 @@ import { sendMedia } from '@/features/chat/media/upload_media';
 import type { PickedMedia } from '@/platform/media_picker';
 import type { ChannelTag } from '@/state/channel';
 import type { OutgoingAttachment } from '@/state/comment';
-import { addPlayerTag, createTopic, type Topic } from '@/state/topic';
+import { makeOnce } from '@/state/make_once';
+import { addPlayerTag, createTopic, loadTopics, type Topic } from '@/state/topic';
 import { useSending } from '@/ui/hooks';
 import { findOwnTopic } from './find_own_topic';
 import { getPlayerTag, type TaggedPlayer } from './player_tagger';
@@ -75,13 +76,24 @@ export function useTopicDraft(
       const topic = findTopic();
       return topic?.topic_id === earlierId.current ? undefined : topic;
     };
-    const posted = isAfterLoss ? findPosted() : undefined;
-    if (posted) return tagPlayers(posted).then(() => undefined);
-    const channelTags = tag ? [tag.tag] : [];
-    const outcome = await dispatch(createTopic(channelId, title, { channelTags, attachment }));
-    // When only the answer was lost, the channel's topics have been loaded since.
-    const topic = outcome.isLost ? findPosted() : outcome.topic;
-    if (!topic) return { errors: outcome.errors, isLost: outcome.isLost };
+    let topic: Topic | undefined;
+    const failure = await dispatch(
+      makeOnce({
+        isAfterLoss,
+        reload: loadTopics(channelId),
+        isMade() {
+          topic = findPosted();
+          return !!topic;
+        },
+        async make() {
+          const channelTags = tag ? [tag.tag] : [];
+          const made = await dispatch(createTopic(channelId, title, { channelTags, attachment }));
+          topic = made.topic;
+          return made;
+        },
+      }),
+    );
+    if (!topic) return failure;
     await tagPlayers(topic);
   }
 
