@@ -32,7 +32,7 @@ export {
 } from './headers/header_styles';
 export { IndexScreenHeader, type IndexScreenHeaderProps } from './headers/index_screen_header';
 export { PreferencesMenu } from './headers/preferences_menu';
-export type { SearchControls } from './headers/search_header';
+export type { SearchControls } from './headers/searching_header';
 export {
   openCenterPanel,
   openChannel,

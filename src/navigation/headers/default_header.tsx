@@ -1,13 +1,13 @@
 import * as buttons from './header_buttons';
 import { HEADER_HEIGHT, PlainHeader } from './plain_header';
-import { SearchHeader } from './search_header';
+import { SearchingHeader } from './searching_header';
 
 export type { DefaultHeaderProps } from './plain_header';
 
 export const DefaultHeader = {
   Height: HEADER_HEIGHT,
   Component: PlainHeader,
-  ComponentWithSearch: SearchHeader,
+  ComponentWithSearch: SearchingHeader,
   BackButton: buttons.BackButton,
   AutoBackButton: buttons.AutoBackButton,
   CloseButton: buttons.CloseButton,

@@ -6,7 +6,7 @@ import { PulsingWrapper } from '@/ui/motion';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { GlobalTooltipSequenceNumber, SequentialTabTooltip } from '@/ui/tooltips';
 import { DefaultHeader, type DefaultHeaderProps } from './default_header';
-import type { SearchHeaderProps } from './search_header';
+import type { SearchHeaderProps } from './searching_header';
 import { UnreadBadge } from './unread_badge';
 
 export interface IndexScreenHeaderProps extends Omit<DefaultHeaderProps, 'navigation'> {

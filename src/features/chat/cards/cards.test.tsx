@@ -17,7 +17,7 @@ import { CommentEmbedInvite } from './invites/invite_card';
 import { ChatPoll } from './poll/chat_poll';
 import { CreatePollModal } from './poll/create_poll_modal';
 import { CommentEmbedShare } from './share_card';
-import { TradeCard } from './transactions/trade_card';
+import { TradeSides } from './transactions/trade_sides';
 
 const session = liveSession();
 const { toasts } = recordBus();
@@ -110,7 +110,7 @@ it('colours an offer only for as long as it is open, whatever its message says',
     ({ status, creator }) => status === 'proposed' && creator === session.idOf('ben'),
   )!;
   renderScreen(
-    <TradeCard leagueId={leagueId} sides={{ 1: { status: 'proposed' } }} transactionId={id} />,
+    <TradeSides leagueId={leagueId} sides={{ 1: { status: 'proposed' } }} transactionId={id} />,
   );
   const isColoured = () => JSON.stringify(screen.toJSON()).includes('#F97A5A');
   expect(isColoured()).toBe(true);

@@ -29,7 +29,7 @@ import { CardMessage } from './player_link';
 import { ChatPoll } from './poll/chat_poll';
 import { CommentEmbedLcsShare } from './promotions/lcs_share_card';
 import { CommentEmbedShare } from './share_card';
-import { CommentEmbedTradeDm } from './transactions/trade_card';
+import { CommentEmbedTradeDm } from './transactions/trade_sides';
 import { CommentEmbedLeagueTransaction } from './transactions/transaction_card';
 import type { CardProps } from './types';
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, Platform, ScrollView, View } from 'react-native';
 import { Avatar } from '@/ui/avatars';
 import { AppTextInput, type AppTextInputProps } from '@/ui/inputs';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
-import { CHIP_HEIGHT, CHIP_PICTURE_WIDTH, Chip } from './chip';
+import { CHIP_HEIGHT, CHIP_PICTURE_WIDTH, PersonChip } from './person_chip';
 import type { PeopleChoice } from './use_people_choice';
 
 const LONGEST_SEARCH = 500;
@@ -74,7 +74,7 @@ export function PeopleField({
     >
       {children}
       {choice.chosen.map((person) => (
-        <Chip
+        <PersonChip
           key={person.user_id}
           name={shorten(person.display_name ?? '')}
           onRemove={() => choice.remove(person)}

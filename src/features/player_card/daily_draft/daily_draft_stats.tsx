@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AnalyticsSources, AnalyticsTracker } from '@/core/analytics';
 import { openGlobalModal } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { findLine, REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import type { StatMap } from '@/rules/scoring';
 import { getIsDailyDraftStatsInLeagueVisible } from '@/state/dfs';
 import { getPlayerScoreAndProjection } from '@/state/player';
@@ -79,7 +79,9 @@ export function DailyDraftStatsInline(props: DailyDraftStatsProps) {
   const isMissing = isVisible && !line;
   const askIfMissing = () => {
     if (isMissing)
-      dispatch(getPlayerScoreAndProjection(undefined, playerId, sport, season, SEASON_TYPE, week));
+      dispatch(
+        getPlayerScoreAndProjection(undefined, playerId, sport, season, REGULAR_SEASON, week),
+      );
   };
   const askFirst = useEffectEvent(askIfMissing);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each player and week shown

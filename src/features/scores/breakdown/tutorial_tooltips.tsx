@@ -5,7 +5,7 @@ import type { Matchup } from '@/state/league';
 import { increaseStepScoreTutorial } from '@/state/onboarding';
 import { getTeamGame } from '@/state/score';
 import { useAppWindowDimensions, useTimeout } from '@/ui/hooks';
-import { findLine, SEASON_TYPE } from '../player_points/player_lines';
+import { findLine, REGULAR_SEASON } from '../player_points/player_lines';
 import { openScoreBreakdown } from './open_score_breakdown';
 import { TapHint } from './tap_hint';
 
@@ -73,7 +73,7 @@ export function BoxScoreTutorialTooltip(props: BoxScoreTutorialProps) {
   const team = matchupRoster?.player_map?.[matchupRoster.starters?.[0] ?? '']?.team;
   const isWorthALook = useAppSelector((state) => {
     const score = team
-      ? getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, team)
+      ? getTeamGame(state, { sport, season, seasonType: REGULAR_SEASON, week }, team)
       : undefined;
     const { status, possession } = getGameData(sport, score);
     // While his team has the ball, its logo has left the place that the hint points at.

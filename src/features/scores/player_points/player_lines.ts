@@ -6,7 +6,7 @@ import type { Game } from '@/state/score';
 import { StringBuilder } from '@/utils/string_builder';
 
 /** Leagues are played in the regular season, whatever the calendar says. */
-export const SEASON_TYPE = 'regular';
+export const REGULAR_SEASON = 'regular';
 
 export const NO_SCORING: StatMap = {};
 
@@ -28,7 +28,7 @@ export const findLine = (
   player.scoreAndProjectionMap[
     StringBuilder.Store.Player.StatKey({
       ...place,
-      seasonType: place.seasonType ?? SEASON_TYPE,
+      seasonType: place.seasonType ?? REGULAR_SEASON,
       statType,
     })
   ];
@@ -41,7 +41,7 @@ export function isProjected(
 ): boolean {
   const { position, fantasy_positions } = player.playerInfoMap[sport]?.[playerId] ?? {};
   const positions = fantasy_positions ?? (position ? [position] : []);
-  const place = { sport, season, seasonType: SEASON_TYPE, week };
+  const place = { sport, season, seasonType: REGULAR_SEASON, week };
   return positions.length > 0 && areWeekLinesHeld({ player }, place, 'proj', positions);
 }
 

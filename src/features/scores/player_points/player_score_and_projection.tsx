@@ -5,7 +5,7 @@ import { AppText } from '@/ui/text';
 import { Colors } from '@/ui/theme';
 import { openScoreBreakdown } from '../breakdown/open_score_breakdown';
 import { toRowColor } from '../row_colors';
-import { estimatePoints, findLine, isProjected, NO_SCORING, SEASON_TYPE } from './player_lines';
+import { estimatePoints, findLine, isProjected, NO_SCORING, REGULAR_SEASON } from './player_lines';
 import { PointsColumn, pointsStyles } from './points_column';
 
 interface PlayerInRound {
@@ -29,7 +29,7 @@ function readRound(
   return {
     line: findLine(state, place, 'stat'),
     projection: findLine(state, place, 'proj'),
-    game: getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, team ?? ''),
+    game: getTeamGame(state, { sport, season, seasonType: REGULAR_SEASON, week }, team ?? ''),
     scoring: state.league.leaguesMap[leagueId]?.scoring_settings ?? NO_SCORING,
     hasProjections: isProjected(state, place, week),
   };

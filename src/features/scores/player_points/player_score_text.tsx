@@ -14,7 +14,7 @@ import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
 import { openScoreBreakdown } from '../breakdown/open_score_breakdown';
 import { toRowColor } from '../row_colors';
-import { estimatePoints, findLine, isProjected, NO_SCORING, SEASON_TYPE } from './player_lines';
+import { estimatePoints, findLine, isProjected, NO_SCORING, REGULAR_SEASON } from './player_lines';
 import { PointsColumn, pointsStyles } from './points_column';
 
 export interface PlayerScoreTextProps {
@@ -66,7 +66,7 @@ function readPlayer(
   const team = line?.team ?? projection?.team ?? '';
   const game: Game | undefined = isByGame
     ? state.score.scoresMap[gameId ?? '']
-    : getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, team);
+    : getTeamGame(state, { sport, season, seasonType: REGULAR_SEASON, week }, team);
   return {
     sport,
     season,
@@ -90,7 +90,7 @@ export function PlayerScoreText(props: PlayerScoreTextProps) {
     if (!playerId || !week || !sport) return;
     const { season } = read();
     store.dispatch(
-      getPlayerScoreAndProjection(leagueId, playerId, sport, season, SEASON_TYPE, week),
+      getPlayerScoreAndProjection(leagueId, playerId, sport, season, REGULAR_SEASON, week),
     );
   };
   const requestShown = useEffectEvent(request);

@@ -3,8 +3,8 @@ import { ScrollView, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { showNetworkActionFailureToastIfNeeded, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { CHIP_PICTURE_WIDTH, Chip } from '@/features/direct_messages/people/chip';
 import { ComposePage } from '@/features/direct_messages/people/compose_page';
+import { CHIP_PICTURE_WIDTH, PersonChip } from '@/features/direct_messages/people/person_chip';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { guid } from '@/platform/random_text';
 import { getExternalShareUrl } from '@/rules/sharing';
@@ -45,12 +45,12 @@ function RecipientChip({ parentId }: { parentId: string }) {
   const league = useAppSelector((state) => state.league.leaguesMap[parentId]);
   const dm = useAppSelector((state) => state.dm.dmsMap[parentId]);
   const ownId = useAppSelector((state) => state.auth.user?.user_id);
-  if (!league) return dm && <Chip name={getDmTitle(dm, ownId)} />;
+  if (!league) return dm && <PersonChip name={getDmTitle(dm, ownId)} />;
   const { avatar, name, sport } = league;
   const picture = (
     <AvatarLeague avatar={avatar} name={name} sport={sport} width={CHIP_PICTURE_WIDTH} />
   );
-  return <Chip name={name} picture={picture} />;
+  return <PersonChip name={name} picture={picture} />;
 }
 
 /** The last step of a share: who gets it, the user's own words, and how it will look. */

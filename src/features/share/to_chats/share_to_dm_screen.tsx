@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { showToast, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Person } from '@/features/direct_messages/message_people';
-import { Chip } from '@/features/direct_messages/people/chip';
 import { ComposePage } from '@/features/direct_messages/people/compose_page';
 import { PeopleField } from '@/features/direct_messages/people/name_field';
 import { PeopleList } from '@/features/direct_messages/people/people_list';
+import { PersonChip } from '@/features/direct_messages/people/person_chip';
 import { usePeopleSearch } from '@/features/direct_messages/people/use_people_choice';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { createDm, DM_TYPE, type Dm, getDms, getDmTitle, listDms } from '@/state/dm';
@@ -76,7 +76,7 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
         placeholder={hasRecipients ? '' : HINT}
       >
         {selectedDms.map((dm) => (
-          <Chip
+          <PersonChip
             key={dm.dm_id}
             name={getDmTitle(dm, ownId)}
             onRemove={() => setSelectedDms(selectedDms.filter((other) => other !== dm))}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { toRowColor } from '@/features/scores/row_colors';
 import { describeGameStatus, type StatusTone } from '@/rules/basketball/game_status';
 import { batchGetScoresByWeek, type Game } from '@/state/score';
@@ -32,7 +32,7 @@ const TONES: Partial<Record<StatusTone, string>> = {
 
 /** "SAT 7:30PM @BOS", "Q3 5:32 / 88-90 vs BOS", "Final W 110-98 @BOS". */
 export function NbaGameStatusText(props: NbaGameStatusTextProps) {
-  const { gameId, team, week, season, seasonType = SEASON_TYPE, minimalMode } = props;
+  const { gameId, team, week, season, seasonType = REGULAR_SEASON, minimalMode } = props;
   const dispatch = useAppDispatch();
   const { secondaryText } = useAppTheme();
   const game = useAppSelector(({ score }): Game | undefined => score.scoresMap[gameId]);

@@ -1,5 +1,5 @@
 import { type RootState, useAppSelectorDeepEqual } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getPickShares } from '@/rules/basketball/game_choice';
 import { isWeekOver } from '@/rules/basketball/shown_game';
 import { getGameStart, getTodayIndex, NBA_DEFAULT_WEEK_GAMES, seeGameFrom } from '@/rules/games';
@@ -50,7 +50,7 @@ function readWeek(state: RootState, asked: PlayerInWeek, ignoresPreseason: boole
     /** The week's games are still to come. */
     isAwaited:
       games.length === 0 &&
-      !areGamesHeld(state, { sport: SPORT, season, seasonType: SEASON_TYPE, week }),
+      !areGamesHeld(state, { sport: SPORT, season, seasonType: REGULAR_SEASON, week }),
     days,
     picked: held.picked && show(held.picked),
     isLockIn: held.isLockIn,
@@ -76,7 +76,7 @@ export function usePlayerGames(
   const { season } = view;
   useLoadWhenMissing(
     `basketball games ${season} ${week}`,
-    (dispatch) => dispatch(batchGetScoresByWeek(SPORT, SEASON_TYPE, season, week)),
+    (dispatch) => dispatch(batchGetScoresByWeek(SPORT, REGULAR_SEASON, season, week)),
     !!season && view.games.length === 0,
   );
   return view;

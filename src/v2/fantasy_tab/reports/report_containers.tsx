@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store';
 import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getMatchupLegs, getMyRosterId, getSortedUniqueMatchupsInLeague } from '@/state/league';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { useLeagueSeason, useLeagueValue } from '../hooks';
@@ -29,7 +29,7 @@ export function NflWeeklyReportContainer(props: ReportProps) {
   const isBestball = useLeagueValue(leagueId, (league) => !!league?.settings.best_ball);
   return (
     <>
-      {!!season && <ScheduleDataLoader season={season} seasonType={SEASON_TYPE} sport="nfl" />}
+      {!!season && <ScheduleDataLoader season={season} seasonType={REGULAR_SEASON} sport="nfl" />}
       <BestWorstTeamSection report={report} />
       <PerformersSection {...props} part="stars" sport="nfl" title="PLAYERS OF THE WEEK" />
       <PerformersSection {...props} part="bench" sport="nfl" title="BENCHWARMERS OF THE WEEK" />

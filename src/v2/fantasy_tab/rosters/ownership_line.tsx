@@ -3,7 +3,7 @@ import {
   PlayerOwnedPercentText,
   PlayerStartedPercentText,
 } from '@/features/players/marks/ownership_texts';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getPresentWeek } from '@/rules/league';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -23,7 +23,7 @@ export function OwnershipLine({ leagueId, playerId, week }: OwnershipLineProps) 
     const leagueType = settings?.type ?? 0;
     return { sport, season, leagueType, week: Math.min(week, getPresentWeek({ settings })) };
   });
-  const figure = { ...place, playerId, seasonType: SEASON_TYPE, textStyle: styles.text };
+  const figure = { ...place, playerId, seasonType: REGULAR_SEASON, textStyle: styles.text };
   return (
     <Row>
       <PlayerOwnedPercentText {...figure} />

@@ -5,7 +5,7 @@ import { NbaOnCourtIndicator } from '@/features/players/marks/nba_on_court_indic
 import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getPlayerPosition, getPlayerPositionFullText } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
@@ -129,7 +129,7 @@ function GameLine(playerWeek: PlayerInWeek) {
       isShowWeather
       position={getPlayerPosition(player)}
       season={season}
-      seasonType={SEASON_TYPE}
+      seasonType={REGULAR_SEASON}
       week={week}
     />
   );

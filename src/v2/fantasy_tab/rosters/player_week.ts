@@ -1,6 +1,6 @@
 import { weakMapMemoize } from 'reselect';
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
-import { findLine, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { findLine, REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { findCountedGame } from '@/rules/basketball/counted_game';
 import { hasStarted } from '@/rules/games';
 import { calcScore } from '@/rules/scoring';
@@ -27,7 +27,7 @@ export function getPlayerGame(state: RootState, asked: PlayerWeek): Game | undef
   const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
   return sport === 'nba'
     ? state.score.scoresMap[getCountedGameId(state, asked) ?? '']
-    : getTeamGame(state, { sport, season, seasonType: SEASON_TYPE, week }, player?.team ?? '');
+    : getTeamGame(state, { sport, season, seasonType: REGULAR_SEASON, week }, player?.team ?? '');
 }
 
 /** That game, with his statistics and projection in it. */
@@ -48,7 +48,7 @@ export const usePlayerWeek = (asked: PlayerWeek) =>
   useAppSelectorShallowEqual((state) => {
     const { leagueId, week, player } = asked;
     const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
-    const gameWeek = { sport, season, seasonType: SEASON_TYPE, week };
+    const gameWeek = { sport, season, seasonType: REGULAR_SEASON, week };
     return {
       sport,
       season,

@@ -1,6 +1,6 @@
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { openGameAbove } from '@/features/scores/open_game';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getPlayerGame, type PlayerWeek } from './player_week';
 
 /**
@@ -21,7 +21,7 @@ export function usePlayerGamePress(
   return () =>
     openGameAbove({
       sport,
-      seasonType: SEASON_TYPE,
+      seasonType: REGULAR_SEASON,
       season,
       week,
       gameId,

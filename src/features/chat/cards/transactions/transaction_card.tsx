@@ -14,7 +14,7 @@ import { ChatText } from '../../row/chat_text';
 import { CardFrame } from '../card_frame';
 import { listOf } from '../sent_data';
 import type { CardProps } from '../types';
-import { Manager, Pairs, renderPlayers, TradeCard } from './trade_card';
+import { Manager, Pairs, renderPlayers, TradeSides } from './trade_sides';
 import type { RosterSide, TransactionSummary } from './types';
 
 interface LayoutProps extends Pick<CardProps<unknown>, 'showReactionsOnLongPress'> {
@@ -52,7 +52,7 @@ function Trade({ summaries: [summary], messageId, ...card }: LayoutProps) {
   const { transaction_id: transactionId, poll_id: pollId } = summary;
   const { leagueId, sides } = card;
   return (
-    <TradeCard {...card} transactionId={transactionId}>
+    <TradeSides {...card} transactionId={transactionId}>
       {!!pollId && !!transactionId && !!leagueId && (
         <TradeVetoPoll
           leagueId={leagueId}
@@ -62,7 +62,7 @@ function Trade({ summaries: [summary], messageId, ...card }: LayoutProps) {
           transaction={Object.values(sides)[0]}
         />
       )}
-    </TradeCard>
+    </TradeSides>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { Operation } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getLeaguePlayersStatus } from '@/state/league';
 import {
   getOwnershipKey,
@@ -31,11 +31,11 @@ function requestLines(
   if (typeof period !== 'number') {
     const request =
       statType === 'stats' ? getSeasonStatsByPositions : getSeasonProjectionsByPositions;
-    return request(sport, season, SEASON_TYPE, positions, orderBy);
+    return request(sport, season, REGULAR_SEASON, positions, orderBy);
   }
   return statType === 'stats'
-    ? getWeeklyStatsByPositions(sport, season, period, SEASON_TYPE, positions, true)
-    : getWeeklyProjectionsByPositions(sport, season, period, SEASON_TYPE, positions, orderBy);
+    ? getWeeklyStatsByPositions(sport, season, period, REGULAR_SEASON, positions, true)
+    : getWeeklyProjectionsByPositions(sport, season, period, REGULAR_SEASON, positions, orderBy);
 }
 
 /**
@@ -56,13 +56,14 @@ export const loadLines =
     const week = typeof period === 'number' ? period : calendar.currentWeek;
     const shares = [
       calendar.season,
-      SEASON_TYPE,
+      REGULAR_SEASON,
       getOwnershipWeek(calendar, period),
       leagueType,
     ] as const;
     const hasShares = getState().player.ownership[sport]?.[getOwnershipKey(...shares)];
 
-    if (period === week) dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, settings.season, week));
+    if (period === week)
+      dispatch(batchGetScoresByWeek(sport, REGULAR_SEASON, settings.season, week));
     const [{ data = [], errors }] = await Promise.all([
       dispatch(requestLines(sport, settings, calendar.positions, orderBy)),
       !hasShares && dispatch(getPlayersOwnership(sport, ...shares)),

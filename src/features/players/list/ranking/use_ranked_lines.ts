@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getOwnershipKey } from '@/state/player';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import {
@@ -38,7 +38,7 @@ export function useRankedLines(
   const week = getOwnershipWeek(calendar, settings.period);
   const ownership = useAppSelector(
     ({ player }) =>
-      player.ownership[sport]?.[getOwnershipKey(calendar.season, SEASON_TYPE, week, leagueType)],
+      player.ownership[sport]?.[getOwnershipKey(calendar.season, REGULAR_SEASON, week, leagueType)],
   );
   const loaded = result?.lines;
   const valued = useMemo(

@@ -1,5 +1,5 @@
 import type { Operation, RootState } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getPlayerName } from '@/rules/players';
 import { generateTextFromPickTradeFormat } from '@/rules/trades';
@@ -29,7 +29,9 @@ export const loadPlayers =
     const key = getRankingKey(league.scoring_settings?.rec);
     const positions = convertLeagueRosterPositionsToPositionList(league.roster_positions, sport);
     dispatch(getLeaguePlayersStatus(leagueId));
-    return dispatch(getSeasonStats('proj', sport, SEASON_TYPE, season, key, positions, leagueId));
+    return dispatch(
+      getSeasonStats('proj', sport, REGULAR_SEASON, season, key, positions, leagueId),
+    );
   };
 
 const firstNameOf = ({ player }: PlayerStatLine) => player?.first_name ?? '';

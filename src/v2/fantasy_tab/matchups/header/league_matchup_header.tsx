@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getRosterMatchup } from '@/state/league';
 import { isFeatureEnabled } from '@/state/preference';
 import { getHasStartedGamesForRound } from '@/state/score';
@@ -46,7 +46,7 @@ function UsualHeader({ showFooter, showMascots, ...props }: LeagueMatchupHeaderP
       Object.values(getRosterMatchup(state, leagueId, week, rosterId1)).some(
         (leg) => leg?.points,
       ) ||
-      getHasStartedGamesForRound(state, sport, season, SEASON_TYPE, week);
+      getHasStartedGamesForRound(state, sport, season, REGULAR_SEASON, week);
     return hasBegun ? 'plays' : 'averages';
   });
 

@@ -1,6 +1,6 @@
 import { type Play, type Player, PlayService } from '@/core/services';
 import { appStore, useAppSelectorShallowEqual } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { navigateMain } from '@/navigation';
 import { findPlayersInPlay, type NamedInPlay } from '@/rules/games';
 import { listStarters } from '@/rules/matchups';
@@ -43,7 +43,7 @@ export function MatchupPlayByPlayFooter(matchup: MatchupFooterProps) {
     plays,
     recentPlaysTailResult: tail,
     recentPlaysFullResult: full,
-  } = PlayService.Hooks.useRecentPlayBySportAndWeek('nfl', SEASON_TYPE, season, week);
+  } = PlayService.Hooks.useRecentPlayBySportAndWeek('nfl', REGULAR_SEASON, season, week);
   const latest = findLatestPlay(plays, starters);
 
   return (

@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getTeamName } from '@/rules/teams';
 import { getRosterMatchup, getTeamOwner, type Matchup } from '@/state/league';
 import type { MatchupFooterProps } from '../header/footer_panel';
@@ -37,7 +37,7 @@ export function getPlayByPlayParams(
   });
   return {
     ...{ leagueId, sport, season, week },
-    season_type: SEASON_TYPE,
+    season_type: REGULAR_SEASON,
     matchupRoster1: first.leg,
     matchupRoster2: second.leg,
     userId1: first.userId,

@@ -7,7 +7,7 @@ import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent
 import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { toRowColor } from '@/features/scores/row_colors';
@@ -139,7 +139,7 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
             position={position}
             flip={flip}
             isShowWeather={isStarter && !isSmallScreen}
-            seasonType={SEASON_TYPE}
+            seasonType={REGULAR_SEASON}
             textStyle={styles.detail}
           />
         )}

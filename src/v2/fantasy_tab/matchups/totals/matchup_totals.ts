@@ -1,7 +1,7 @@
 import { weakMapMemoize } from 'reselect';
 import { isLeagueOfLegends } from '@/constants/sports';
 import type { RootState } from '@/core/store';
-import { estimatePoints, SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { estimatePoints, REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { isCalledOff } from '@/rules/games';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getLegPoints, listStarters } from '@/rules/matchups';
@@ -51,7 +51,7 @@ const listCategories = (sport: string): readonly StatCategory[] =>
 
 /** With a part of its games, or of its players' lines, a week's sums would all come out too low. */
 const hasWholeWeek = (state: RootState, league: League, week: number) => {
-  const place = { sport: league.sport, season: league.season, seasonType: SEASON_TYPE, week };
+  const place = { sport: league.sport, season: league.season, seasonType: REGULAR_SEASON, week };
   const positions = listPositions(league.roster_positions, place.sport);
   return (
     areGamesHeld(state, place) &&

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { logException } from '@/core/crash';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
-import { SEASON_TYPE } from '@/features/scores/player_points/player_lines';
+import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { convertLeagueRosterPositionsToPositionList } from '@/rules/league';
 import { getPartnerWeek } from '@/rules/playoffs';
 import { getLeaguePlayersStatus, getMatchupLegs } from '@/state/league';
@@ -27,7 +27,7 @@ export const loadWeek =
     const { sport, season, roster_positions } = league;
     const positions = convertLeagueRosterPositionsToPositionList(roster_positions, sport);
 
-    if (sport === 'nba') dispatch(getMatchupPicks(sport, season, SEASON_TYPE, week));
+    if (sport === 'nba') dispatch(getMatchupPicks(sport, season, REGULAR_SEASON, week));
     // They tell since when each starter has been one, and so which games can be locked in.
     const statuses = league.settings.game_mode ? [dispatch(getLeaguePlayersStatus(leagueId))] : [];
     const load = (week: number) => {
@@ -39,11 +39,11 @@ export const loadWeek =
       return [
         legs,
         ...(isLeagueOfLegends(sport) ? [dispatch(loadChampions(league, week, legs))] : []),
-        dispatch(batchGetScoresByWeek(sport, SEASON_TYPE, season, week)),
+        dispatch(batchGetScoresByWeek(sport, REGULAR_SEASON, season, week)),
         // Statistics move on, or are corrected, while nobody listens.
-        dispatch(getWeeklyStatsByPositions(sport, season, week, SEASON_TYPE, positions, true)),
+        dispatch(getWeeklyStatsByPositions(sport, season, week, REGULAR_SEASON, positions, true)),
         dispatch(
-          getWeeklyProjectionsByPositions(sport, season, week, SEASON_TYPE, positions, 'ppr'),
+          getWeeklyProjectionsByPositions(sport, season, week, REGULAR_SEASON, positions, 'ppr'),
         ),
       ];
     };

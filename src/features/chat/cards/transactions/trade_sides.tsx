@@ -57,7 +57,7 @@ interface TradeCardProps extends Pick<CardProps<unknown>, 'showReactionsOnLongPr
 }
 
 /** What each team receives; with more than two, also what it gives. */
-export function TradeCard({ sides, leagueId, users, transactionId, ...props }: TradeCardProps) {
+export function TradeSides({ sides, leagueId, users, transactionId, ...props }: TradeCardProps) {
   const entries = Object.entries(sides).filter(([, side]) => side);
   // A message says how the trade stood when it was written; the league knows how it stands now.
   const isOpen = useAppSelector(({ league }) => {
@@ -139,7 +139,7 @@ export function CommentEmbedTradeDm({
   showReactionsOnLongPress,
 }: CardProps<TradeOffer>) {
   return (
-    <TradeCard
+    <TradeSides
       leagueId={data.league_id || leagueId || ''}
       sides={readJson(data.transactions_by_roster) ?? {}}
       showReactionsOnLongPress={showReactionsOnLongPress}

@@ -35,7 +35,7 @@ export interface SearchHeaderProps extends Omit<DefaultHeaderProps, 'overlayCont
 }
 
 /** A header that opens a search field over itself. What was typed stays when the field closes. */
-export function SearchHeader({
+export function SearchingHeader({
   onSearch,
   onOpenSearch,
   onCloseSearch,

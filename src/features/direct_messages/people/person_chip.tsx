@@ -15,7 +15,7 @@ interface ChipProps {
 }
 
 /** Somebody, or some chat, that a message will go to. */
-export function Chip({ name, picture, onRemove }: ChipProps) {
+export function PersonChip({ name, picture, onRemove }: ChipProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const content = (

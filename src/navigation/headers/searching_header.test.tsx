@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { SearchHeader } from './search_header';
+import { SearchingHeader } from './searching_header';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -15,7 +15,7 @@ it('searches for each change, and keeps the text while the field is closed', () 
   const onSearch = jest.fn();
   render(
     <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 0, left: 0 }}>
-      <SearchHeader onSearch={onSearch} title="Players" />
+      <SearchingHeader onSearch={onSearch} title="Players" />
     </SafeAreaInsetsContext>,
   );
   press('Search');
