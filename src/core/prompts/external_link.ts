@@ -1,3 +1,4 @@
+import { ask } from '@/core/message_bus';
 import { copyToClipboard } from '@/platform/clipboard';
 import { openOutside } from '@/platform/external_links';
 import { asyncAlert } from './async_alert';
@@ -11,10 +12,10 @@ export async function openExternalLink(
 ): Promise<void> {
   if (await openOutside(address)) return;
   if (useClipboardOnFailure) {
-    asyncAlert(FAILED, 'Would you like to copy it to your clipboard?', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'OK', onPress: () => copyToClipboard(address) },
-    ]);
+    const message = 'Would you like to copy it to your clipboard?';
+    ask({ title: FAILED, message, confirm: 'OK' }).then(
+      (isWanted) => isWanted && copyToClipboard(address),
+    );
   } else if (shouldAlertOnFailure) {
     asyncAlert(FAILED);
   }

@@ -1,7 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { ask } from '@/core/message_bus';
-
 import { useAppDispatch } from '@/core/store';
 import { signOut } from '@/features/sign_in';
 import { navigateMain } from '@/navigation';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { logException } from '@/core/crash';
+import { ask } from '@/core/message_bus';
 import { asyncAlert } from '@/core/prompts';
 import { type DeviceContact, getAllContacts } from '@/platform/contacts';
 import { getPlatformName } from '@/platform/device_info';
@@ -16,10 +17,8 @@ async function obtainPermission(): Promise<boolean> {
   const status = await checkPermission('READ_CONTACTS');
   const isAndroid = getPlatformName() === 'android';
   if (status === 'blocked' && !isAndroid) {
-    await asyncAlert(QUESTION, 'Please enable in settings.', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Open Settings', onPress: openAppSettings },
-    ]);
+    const message = 'Please enable in settings.';
+    if (await ask({ title: QUESTION, message, confirm: 'Open Settings' })) openAppSettings();
   }
   if (status !== 'denied') return status === 'granted';
   if (isAndroid) await asyncAlert(QUESTION, 'Tavolen needs access to your Contacts');

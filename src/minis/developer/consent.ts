@@ -1,5 +1,4 @@
 import { ask, showToast } from '@/core/message_bus';
-
 import type { Hello } from './wire';
 
 const IP_ADDRESS = /^(?:(?:25[0-5]|2[0-4]\d|1\d\d|[1-9]?\d)(?:\.(?!$)|$)){4}$/;

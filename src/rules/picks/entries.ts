@@ -1,6 +1,5 @@
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
-
 import { cutOdds, LIMITS, priceEntry } from './pricing';
 import type { LineGroup, Parlay, ParlayLeg } from './types';
 

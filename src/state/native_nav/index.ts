@@ -1,6 +1,5 @@
 import type { NavigationType } from '@/constants/navigation_types';
 import { storeAction } from '@/core/store';
-
 import type { SelectionId } from './reducer';
 
 export type { NativeNavState } from './reducer';

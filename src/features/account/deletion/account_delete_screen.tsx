@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showToast } from '@/core/message_bus';
-import { asyncAlert } from '@/core/prompts';
+import { ask, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
 import { useFormRequest } from '@/features/sign_in';
@@ -49,12 +48,16 @@ export function AccountDeleteScreen() {
     text: 'DELETE ACCOUNT',
     height: 52,
     loading: deletion.loading,
-    onPress() {
+    async onPress() {
       code.setError('');
-      asyncAlert('Delete Account', 'Please confirm you want to delete your account', [
-        { text: 'No', style: 'cancel' },
-        { text: 'Yes', style: 'destructive', onPress: deletion.submit },
-      ]);
+      const isWanted = await ask({
+        title: 'Delete Account',
+        message: 'Please confirm you want to delete your account',
+        cancel: 'No',
+        confirm: 'Yes',
+        isDestructive: true,
+      });
+      if (isWanted) deletion.submit();
     },
   };
 

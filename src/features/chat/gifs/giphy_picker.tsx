@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { asyncAlert } from '@/core/prompts';
+import { ask } from '@/core/message_bus';
 import { appStore, useAppDispatch } from '@/core/store';
 import type { ParentType } from '@/state/comment';
 import { addGiphyRecent, type GifRecord } from '@/state/giphy';
@@ -69,11 +69,7 @@ export function GiphyPicker({ chatType, modalHeight, onSubmit, onClose }: GiphyP
   }
 
   async function choose(gif: GifRecord) {
-    const answer = await asyncAlert('Send GIF', '', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Send' },
-    ]);
-    if (answer !== 'Send') return;
+    if (!(await ask({ title: 'Send GIF', confirm: 'Send' }))) return;
     dispatch(addGiphyRecent(gif));
     onSubmit(null, { type: 'giphy', data: gif });
     onClose();

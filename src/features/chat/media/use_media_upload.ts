@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { asyncAlert, requestPermissionsAndroid } from '@/core/prompts';
+import { ask } from '@/core/message_bus';
+import { requestPermissionsAndroid } from '@/core/prompts';
 import { useAppDispatch } from '@/core/store';
 import { listMediaPermissions } from '@/features/photo_upload';
 import { type MediaType, type PickedMedia, pickMedia } from '@/platform/media_picker';
@@ -7,11 +8,10 @@ import { openAppSettings } from '@/platform/permissions';
 import type { SubmitMessage } from '../types';
 import { getMediaKind, uploadMedia } from './upload_media';
 
-function explainRefusal(): undefined {
-  asyncAlert('Access not allowed', 'Please enable in settings.', [
-    { text: 'Cancel', style: 'cancel' },
-    { text: 'Open Settings', onPress: openAppSettings },
-  ]);
+async function explainRefusal(): Promise<undefined> {
+  const message = 'Please enable in settings.';
+  if (await ask({ title: 'Access not allowed', message, confirm: 'Open Settings' }))
+    openAppSettings();
 }
 
 /** Lets the user choose a photo or a video, once the app may look at them. */

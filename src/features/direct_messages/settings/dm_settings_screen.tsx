@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ask, showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
+import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountPage } from '@/features/account';
 import { useAppNavigation } from '@/navigation';
 import { changeDmTitle, DM_TYPE, getDmById, leaveDm } from '@/state/dm';
 import { Touchable } from '@/ui/buttons';
 import { FailedView, LoadingView } from '@/ui/feedback';
+import { useSending } from '@/ui/hooks';
 import { ActionMark, SettingsMenuItem, SettingsSection, SwitchItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { Fonts, toLegible, useAppTheme } from '@/ui/theme';
@@ -59,17 +60,26 @@ function LeaveGroup({ dmId, onLeave }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { red, backgroundDark } = useAppTheme();
+  const { send } = useSending();
 
-  async function leave() {
-    const isSure = await ask({
-      title: 'Leaving Group',
-      message: 'Goodbye is always the hardest!',
+  const leave = () =>
+    send({
+      ask: {
+        title: 'Leaving Group',
+        message: 'Goodbye is always the hardest!',
+        isDestructive: true,
+      },
+      async request() {
+        const result = await dispatch(leaveDm(dmId));
+        showNetworkActionFailureToastIfNeeded(result);
+        return result;
+      },
+      onSuccess() {
+        leaveScreen(navigation);
+        onLeave?.();
+      },
+      onErrors: () => {},
     });
-    if (!isSure) return;
-    if (showNetworkActionFailureToastIfNeeded(await dispatch(leaveDm(dmId)))) return;
-    leaveScreen(navigation);
-    onLeave?.();
-  }
 
   return (
     <Touchable onPress={leave} style={styles.leave}>

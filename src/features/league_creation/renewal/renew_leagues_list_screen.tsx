@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LEAGUE_STATUS } from '@/constants/league';
 import { KEYS, localize } from '@/core/localisation';
 import { ask, showAlert } from '@/core/message_bus';
-
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, openLeague, useAppNavigation } from '@/navigation';
 import { generateLeagueDescription } from '@/rules/league';

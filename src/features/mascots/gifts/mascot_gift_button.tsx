@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ask, closeGlobalModal } from '@/core/message_bus';
-
 import { navigateMain } from '@/navigation';
 import { Pill } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';

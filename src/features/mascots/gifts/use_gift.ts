@@ -96,7 +96,7 @@ export function useGift(
       question: {
         title: isLeague ? 'Gift mascot to league' : 'Send mascot to a friend',
         message: `Please confirm that you want to send a mascot to ${to.name}`,
-        buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Yes' }],
+        confirm: 'Yes',
       },
       onComplete() {
         if (isLeague) AnalyticsTracker.trackGiftingToLeagueNew(typeId);

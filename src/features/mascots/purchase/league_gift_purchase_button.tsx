@@ -37,14 +37,14 @@ export function LeagueGiftPurchaseButton<Mascot>({
       question: {
         title: 'Confirm Purchase',
         message: `Do you want to spend 🍪${price} for your league?`,
-        buttons: [{ text: 'Cancel', style: 'cancel' }, { text: 'Yep' }],
+        confirm: 'Yep',
       },
       mayBuy() {
         const canPay = (getState().auth.user?.cookies ?? 0) >= price;
         if (!canPay) showToast({ icon: 'error', text: "You don't have enough cookies" });
         return canPay;
       },
-      onDecline: (answer) => onErrors?.(answer === -1 ? FAILURE : undefined),
+      onDecline: () => onErrors?.(),
       onComplete(item) {
         AnalyticsTracker.trackGiftingToLeagueNew(item.item_type_id);
         onComplete?.(mascot);

@@ -34,7 +34,7 @@ export function PurchaseWithCookiesButton({
   const question = {
     title: 'Confirm Purchase',
     message: `Do you want to spend ${price ? `🍪${price}` : 'cookies'} on ${name}?`,
-    buttons: [{ text: 'Cancel', style: 'cancel' as const }, { text: 'Yep' }],
+    confirm: 'Yep',
   };
   const press = () =>
     buy({

@@ -1,16 +1,15 @@
 import { useRef } from 'react';
-import { type AlertRecord, hideToast, showAlert, showToast } from '@/core/message_bus';
+import { ask, hideToast, type Question, showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { type BoughtItem, buyOnce, type Purchase } from '@/state/iap';
 import { useSending } from '@/ui/hooks';
 
 interface Buying extends Purchase {
-  /** Asked first; its second button buys. */
-  question?: AlertRecord;
-  /** Looked at after that answer: false ends it there. */
+  /** Asked first; any answer but yes ends it there. */
+  question?: Question;
+  /** Looked at after a yes: false ends it there. */
   mayBuy?: () => boolean;
-  /** Another answer was given, or none (-1). */
-  onDecline?: (answer: number) => void;
+  onDecline?: () => void;
   onProcessing?: () => void;
   onComplete?: (item: BoughtItem) => void;
   onErrors?: (errors: string[]) => void;
@@ -24,8 +23,7 @@ export function usePurchase() {
 
   const run = async (buying: Buying) => {
     const { question, mayBuy, onDecline, onProcessing, onComplete, onErrors, ...purchase } = buying;
-    const answer = question ? await showAlert(question) : 1;
-    if (answer !== 1) return onDecline?.(answer);
+    if (question && !(await ask(question))) return onDecline?.();
     if (mayBuy && !mayBuy()) return;
     // Why the last one failed is not to be read as the answer to this one.
     hideToast();

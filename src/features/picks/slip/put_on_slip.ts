@@ -1,5 +1,4 @@
 import { ask, type Question, showToast } from '@/core/message_bus';
-
 import { openSoloOverUnder } from '@/navigation';
 import { type EntrySlip, entrySlip } from './entry_slip';
 import { tellPicks } from './picks_events';

@@ -4,7 +4,6 @@ import { useAppSelector } from '@/core/store';
 import { useKeyboardHeight } from '@/ui/hooks';
 import { SwipeModal } from '@/ui/sheets';
 import { AddDropPlayerSheet, type AddDropPlayerSheetProps } from './add_drop_player_sheet';
-
 import { LolSwapPlayerModal } from './lol_swap_player_modal';
 
 const SPACE_ABOVE = 16;

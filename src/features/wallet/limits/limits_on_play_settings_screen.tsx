@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { type LimitIdentifier, PLAY_LIMITS } from '@/constants/play_limits';
 import { type Failure, toReasons } from '@/core/api';
 import { ask, showAlert } from '@/core/message_bus';
-
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { CollapsingTitleScreen } from '@/navigation';
 import type { PlayLimit } from '@/state/auth';

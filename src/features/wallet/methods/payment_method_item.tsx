@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { ask } from '@/core/message_bus';
-
 import type { PaymentMethod } from '@/state/wallet';
 import { IconButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';

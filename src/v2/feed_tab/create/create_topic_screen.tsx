@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ask, showToast } from '@/core/message_bus';
-
 import { useAppSelector } from '@/core/store';
 import { chooseFromLibrary } from '@/features/chat/media/use_media_upload';
 import { TopicMarks } from '@/features/topics/topic_marks';

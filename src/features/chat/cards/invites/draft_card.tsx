@@ -17,13 +17,12 @@ interface DraftFaceProps extends InvitationLook {
 function DraftFace({ draftId, sport, ...card }: DraftFaceProps) {
   const { title, action } = KEYS.commentEmbedInvite.draft;
   const open =
-    draftId && sport
-      ? () => navigateMain('DraftboardScreen', { draftId, sport, title: card.name })
-      : undefined;
+    draftId &&
+    (() => navigateMain('DraftboardScreen', { draftId, sport: sport || 'nfl', title: card.name }));
   return (
     <InvitationFrame
       {...card}
-      button={open && { text: localize(action), onPress: open }}
+      button={open ? { text: localize(action), onPress: open } : undefined}
       greeting="Hey, join my mock draft!"
       label={localize(title)}
       picture={<Picture size={40} source={AppImages.draftboard_football} />}

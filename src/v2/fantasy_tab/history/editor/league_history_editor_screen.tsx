@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { ask, showAlert } from '@/core/message_bus';
-
 import { appStore, useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { findSeason, type ManualLeagueHistory } from '@/rules/history';

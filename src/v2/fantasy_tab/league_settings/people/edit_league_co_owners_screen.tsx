@@ -4,7 +4,6 @@ import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Failure } from '@/core/api';
 import { type Question, showReasons } from '@/core/message_bus';
-
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { UserSearchResults } from '@/features/invites';
 import { DefaultHeader } from '@/navigation';

@@ -1,5 +1,4 @@
 import { type Question, showReasons } from '@/core/message_bus';
-
 import { useAppDispatch } from '@/core/store';
 import { removeLeagueUser } from '@/state/league';
 import { useSending } from '@/ui/hooks';

@@ -1,5 +1,4 @@
 import { ask } from '@/core/message_bus';
-
 import type { RootState } from '@/core/store';
 import { BENCH, isStartingSlot } from '@/rules/league';
 import {
