@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { AboveKeyboard, FlexFill } from '@/ui/layout';
+import { AboveKeyboard } from '@/ui/layout';
 import { ContactsLoadingView } from '@/ui/loading';
 import { OnboardBodyText, OnboardHeaderText } from '@/ui/onboarding';
 import { useAppTheme } from '@/ui/theme';
@@ -55,7 +55,7 @@ export function InvitePage({ title, heading, hint, searchPlaceholder, ...list }:
         searchPlaceholderText={searchPlaceholder}
         title={title}
       />
-      <FlexFill>
+      <View style={styles.content}>
         {isSettled && (
           <InviteFriendsSearchList
             contacts={contacts}
@@ -67,9 +67,12 @@ export function InvitePage({ title, heading, hint, searchPlaceholder, ...list }:
           />
         )}
         <ContactsLoadingView renderHeader={renderHeader} triggerFadeOut={isSettled} />
-      </FlexFill>
+      </View>
     </AboveKeyboard>
   );
 }
 
-const styles = StyleSheet.create({ heading: { gap: 4, paddingHorizontal: 24, paddingTop: 8 } });
+const styles = StyleSheet.create({
+  content: { flex: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
+  heading: { gap: 4, paddingHorizontal: 24, paddingTop: 8 },
+});

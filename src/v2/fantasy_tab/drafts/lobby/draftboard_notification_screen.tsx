@@ -38,27 +38,30 @@ export function DraftboardNotificationScreen({ draftId }: { draftId: string }) {
         leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
         title="Draft Notifications"
       />
-      {hasFailed && !held && (
-        <RetryNotice onPress={retry} text="The settings didn’t load. Tap to try again." />
-      )}
-      <SettingsSection title="Draft Notification Settings">
-        {SWITCHES.map(({ name, pushTag, description }, index) => (
-          <SwitchItem
-            description={description}
-            // The other one is sent along, so it has to be known.
-            disabled={!held}
-            index={index}
-            key={pushTag}
-            onValueChange={(isOn) => change(pushTag as Tag, isOn)}
-            title={name}
-            value={!!held?.[pushTag as Tag]}
-          />
-        ))}
-      </SettingsSection>
+      <View style={styles.content}>
+        {hasFailed && !held && (
+          <RetryNotice onPress={retry} text="The settings didn’t load. Tap to try again." />
+        )}
+        <SettingsSection title="Draft Notification Settings">
+          {SWITCHES.map(({ name, pushTag, description }, index) => (
+            <SwitchItem
+              description={description}
+              // The other one is sent along, so it has to be known.
+              disabled={!held}
+              index={index}
+              key={pushTag}
+              onValueChange={(isOn) => change(pushTag as Tag, isOn)}
+              title={name}
+              value={!!held?.[pushTag as Tag]}
+            />
+          ))}
+        </SettingsSection>
+      </View>
     </View>
   );
 }
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  content: { width: '100%', maxWidth: 760, alignSelf: 'center' },
 }));
