@@ -152,10 +152,10 @@ function PlayerInRow(props: RosterListItemProps & { player: Player }) {
             <TrendArrow playerId={playerId} sport={sport} />
             <PlayerNoteIndicator leagueId={leagueId} playerId={playerId} />
             <PlayerNicknameText
+              isLastMark
               leagueId={leagueId}
               playerId={playerId}
               rosterId={rosterId}
-              style={styles.nickname}
             />
           </>
         }
@@ -211,6 +211,5 @@ const themed = createThemedStyleSheet((theme) => ({
   news: { marginHorizontal: 0 },
   offers: { flexWrap: 'wrap', columnGap: 8 },
   // It takes only what the name leaves.
-  nickname: { flex: 1 },
   empty: { ...Fonts.Styles.Body2, flex: 1, marginLeft: 4, color: theme.secondaryText },
 }));
