@@ -99,7 +99,7 @@ function Card({ promo, onPress, onLeave, disableClose, ...props }: CardProps) {
     <Leaving isGone={isGone}>
       <View style={[!disableClose && styles.underCross, props.containerStyle]}>
         <PromoFrame
-          contentStyle={styles.content}
+          contentStyle={[styles.content, !disableClose && styles.belowCross]}
           notes={
             <Restrictions
               after={
@@ -154,6 +154,7 @@ const themed = createThemedStyleSheet((theme) => ({
   underCross: { paddingTop: 4, paddingLeft: 4 },
   card: { borderRadius: 20 },
   content: { gap: 12, paddingTop: 12, paddingHorizontal: 16 },
+  belowCross: { paddingTop: 16 },
   limit: {
     ...Fonts.Styles.Body3,
     fontFamily: Fonts.POPPINS_BOLD,
