@@ -41,7 +41,7 @@ function LeftContainer({ style, ...props }: ViewProps) {
 
 function HeaderText({ style, ...props }: ComponentProps<typeof AutoShrinkText>) {
   const styles = themed.useThemedStyles();
-  return <AutoShrinkText style={[styles.header, style]} {...props} />;
+  return <AutoShrinkText numberOfLines={2} style={[styles.header, style]} {...props} />;
 }
 
 function ActionText({ style, ...props }: ComponentProps<typeof AutoShrinkText>) {

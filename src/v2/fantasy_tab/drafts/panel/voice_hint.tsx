@@ -14,7 +14,7 @@ import { useRoom } from '../room';
 const GROUND = '#6E7DF6';
 const LABEL = getLabelColor(GROUND);
 
-/** Shows the way to the voice chat before a draft, until it has been pressed once. */
+/** Shows the way to the voice chat before a draft, until it has been pressed once; after the auction's hint. */
 export function VoiceHint() {
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
@@ -22,6 +22,7 @@ export function VoiceHint() {
   const isDue = useAppSelector(
     (state) =>
       !state.nativePopup.hasSeenDraftVoiceChatTooltip &&
+      (type !== 'auction' || state.nativePopup.hasSeenAuctionDraftboardTutorial) &&
       selectDraft(state, draftId)?.status === 'pre_draft',
   );
   if (!isDue || week) return null;
