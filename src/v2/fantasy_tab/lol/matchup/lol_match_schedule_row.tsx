@@ -95,7 +95,8 @@ export function LolMatchScheduleRow(props: LolMatchScheduleRowProps) {
       ) : (
         <AutoShrinkText
           key={start.text}
-          style={[styles.start, start.isToday && styles.today]}
+          numberOfLines={2}
+          style={[styles.start, start.isToday && styles.today, flipped && styles.atRight]}
           text={start.text}
         />
       )}
@@ -143,7 +144,9 @@ const themed = createThemedStyleSheet((theme) => ({
     color: theme.primaryText,
     fontVariant: ['tabular-nums'],
   },
-  start: { ...Fonts.Styles.Body3, flexShrink: 1, color: theme.aqua },
+  // A date and a time stand on two lines.
+  start: { ...Fonts.Styles.Body3, flexShrink: 1, lineHeight: 14, color: theme.aqua },
+  atRight: { textAlign: 'right' },
   today: { fontFamily: Fonts.INTER_BOLD },
   versus: { ...Fonts.Styles.Body3, color: theme.secondaryText },
   opponent: { ...Fonts.Styles.Body3Bold, color: theme.primaryText },

@@ -54,7 +54,7 @@ export function LolBestAndWorst({ report }: { report: LolWeeklyReport }) {
                       />
                       <AutoShrinkText
                         key={`base ${base}`}
-                        style={[styles.base, isSmallScreen && styles.smallBase, { color: ink }]}
+                        style={[styles.base, { color: ink }]}
                         text={`(${localize(KEYS.league.lol.scoring.base)}) ${formatScore(base)}`}
                       />
                     </View>
@@ -86,9 +86,8 @@ const themed = createThemedStyleSheet(() => ({
   smaller: { fontSize: 18 },
   base: {
     fontFamily: Fonts.INTER_REGULAR,
-    fontSize: 16,
+    fontSize: 14,
     textAlign: 'right',
     fontVariant: ['tabular-nums'],
   },
-  smallBase: { fontSize: 14 },
 }));
