@@ -44,7 +44,7 @@ export function LolBestAndWorst({ report }: { report: LolWeeklyReport }) {
                   </View>
                 </Row>
                 <Row style={styles.line}>
-                  <Picture size={isSmallScreen ? 48 : 60} source={weeklyReportImages[picture]} />
+                  <Picture size={48} source={weeklyReportImages[picture]} />
                   <FixedTextSize>
                     <View style={styles.figures}>
                       <AutoShrinkText
