@@ -1,5 +1,5 @@
 import { seedLolLeagues } from '@sandbox/leagues/seeds';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
 import { getLeague, getLeagueDetail, getMyRosterId, getRosterMatchup } from '@/state/league';
@@ -42,5 +42,5 @@ it('counts the matches that are still open in the league’s own split, and in n
 
   league.season = '2020-spring';
   await act(() => dispatch(getLeague(leagueId, true)));
-  expect(screen.queryAllByText(/^yet to play/).length).toBe(0);
+  await waitFor(() => expect(screen.queryAllByText(/^yet to play/)).toHaveLength(0));
 });
