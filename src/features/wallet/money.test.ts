@@ -3,10 +3,11 @@ import { payEntryFee, refundEntryFee } from '@sandbox/wallet/entry_fees';
 import { balancesOf, book, ledgerOf } from '@sandbox/wallet/ledger';
 import { act, renderHook } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { toCents } from '@/rules/wallet';
+import { getDepositReturnUrl, toCents } from '@/rules/wallet';
 import {
   creditCardWithdraw,
   getCcDepositUrl,
+  getDepositUrl,
   myCurrenciesAndTransactions,
   myPaymentMethods,
   withdrawOnce,
@@ -23,6 +24,16 @@ const location = { region: 'CO', country: 'US' };
 
 /** What becomes of the answer to a withdrawal, and whether it is made at the first press. */
 const TROUBLES = [undefined, undefined, 'lose', 'drop', 'refuse'] as const;
+
+it('lets all that may be withdrawn go to a bank that a hold has just verified', async () => {
+  const readWithdrawable = () =>
+    balancesOf(session.world, session.person('ada').user_id).withdrawable;
+  const before = readWithdrawable();
+  const returnUrl = getDepositReturnUrl(1);
+  const { deposit } = await dispatch(getDepositUrl({ currencyAmount: 1, location, returnUrl }));
+  await fetch(deposit?.url ?? '', { method: 'POST', body: JSON.stringify({ ending: 'done' }) });
+  expect(readWithdrawable()).toBe(before + 100);
+});
 
 it('books nothing twice and loses nothing, whatever is pressed and whatever gets lost', async () => {
   const random = createRandom('money');

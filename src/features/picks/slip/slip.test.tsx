@@ -109,8 +109,12 @@ it('protects an entry by itself, once and up to the amount of the promotion', as
   expect(entrySlip.read().promoId).toBeNull();
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '10', promoId: null }));
   await findReady('Place $10 entry');
+  await demo.control('lose', { operation: 'create_parlay' });
   press('Place $10 entry');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+  expect(Object.values(appStore.getState().dfs.parlaysMap)).toContainEqual(
+    expect.objectContaining({ currency_amount: 10, promo_id: expect.any(String) }),
+  );
   await waitFor(() => expect(screen.queryByText('Protected Pick up to $10')).toBeNull());
 
   const readBalance = () => appStore.getState().wallet.currencies.USD;
