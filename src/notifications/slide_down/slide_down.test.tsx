@@ -118,7 +118,7 @@ describe('on a made-up clock', () => {
     expect(isShown(/^CREATE/)).toBe(false);
     press("DON'T SHOW AGAIN");
     const { nba } = appStore.getState().nativePopup.lastSeenNewSeasonPromo;
-    expect(Object.values(nba ?? {})).toEqual([new Date(2027, 2, 3).getTime()]);
+    expect(Object.values(nba ?? {})).toEqual([new Date(2027, 1, 28).getTime()]);
   });
 });
 

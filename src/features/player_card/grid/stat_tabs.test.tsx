@@ -1,6 +1,6 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { standings } from '@sandbox/sport/standings';
-import { screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { loadPlayerDatabase } from '@/state/player';
 import { liveSession } from '@/test/live_session';
@@ -31,13 +31,16 @@ it('opens an earlier season with its playoffs, after a failure too', async () =>
   await screen.findByText('SNP%');
   expect(screen.queryByText('PLAYOFFS')).not.toBeOnTheScreen();
 
-  // Both parts of the season fail, and each can be tried again.
+  // Both parts of the season fail. One press tries again what has failed by then, so it may take two.
   await session.control('refuse', { operation: `/stats/nfl/player/${playerId}`, times: 2 });
   await pressWhenShown('2025 (VIEW)');
   await pressWhenShown(/try again/i);
-  await pressWhenShown(/try again/i);
-  await screen.findByText('REGULAR SEASON');
-  row('WK WC').getByText('BYE');
+  await waitFor(() => {
+    const again = screen.queryByRole('button', { name: /try again/i });
+    if (again) fireEvent.press(again);
+    row('WK WC').getByText('BYE');
+  });
+  screen.getByText('REGULAR SEASON');
   row('WK DIV').getAllByText(/^\d+$/);
   expect(screen.queryByText(/VIEW/)).not.toBeOnTheScreen();
 });
