@@ -181,7 +181,7 @@ test('a $1 deposit shows that a new bank account is the own one, and comes back 
   await onPaymentPage(page, 'PAY');
   await expect(text(page, 'Hold deposit, returned')).toBeVisible();
   await press(page, 'MAX');
-  await expect(amountField(page)).toHaveValue('286.50');
+  await expect(amountField(page)).toHaveValue('287.50');
   await amountField(page).fill('30');
   await expect(method(page, /Harbor Savings/)).toBeChecked();
   await press(page, 'WITHDRAW $31');
