@@ -6,8 +6,12 @@ import { expect, test } from './fixtures';
 /** The stops are dealt out to so many journeys, which run side by side. */
 const PARTS = 4;
 const TIME_FOR_A_STOP = 60_000;
-/** The picks' board fills while nobody can press it. */
-const BENEATH_ITS_INTRODUCTION = 'PicksIndexScreen:Screen';
+/**
+ * The picks' board fills while nobody can press it. The others still move while they load: a chat with
+ * something on top of it, a live matchup and a team whose lineup fills itself.
+ */
+const STILL_MOVING =
+  /^(PicksIndexScreen:Screen|ChatScreen\/.*|LeagueMatchupScreen\/live|LeagueRosterScreen\/bestball)$/;
 
 /** TOUR=roster TEXT=130 npm run journey -- tour: only the stops whose names match, in large text. */
 const wanted = new RegExp(process.env.TOUR ?? '', 'i');
@@ -34,7 +38,7 @@ for (let part = 0; part < PARTS; part += 1) {
     for (const stop of stops) {
       const problems = [
         ...(await guide.visit(stop)),
-        ...(stop.title === BENEATH_ITS_INTRODUCTION ? [] : guide.jumps),
+        ...(STILL_MOVING.test(stop.title) ? [] : guide.jumps),
         ...(await findTextFaults(guide.page)),
         ...(await findViolations(guide.page)),
       ];

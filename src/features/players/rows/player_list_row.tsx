@@ -80,7 +80,7 @@ export function PlayerListRow(props: PlayerListRowProps) {
             {owner && (
               <>
                 <Icon color={theme.secondaryText} name="person" size={8} style={styles.ownerIcon} />
-                <AppText numberOfLines={1} style={styles.owner}>
+                <AppText mayEnd numberOfLines={1} style={styles.owner}>
                   {owner.display_name}
                 </AppText>
               </>

@@ -43,7 +43,7 @@ export function PlayerRowInfo(props: PlayerRowInfoProps) {
   const owner = playerOwner && (
     <>
       <Icon color={theme.aqua} name="arrow-forward" size={12} />
-      <AppText numberOfLines={1} style={styles.owner}>
+      <AppText mayEnd numberOfLines={1} style={styles.owner}>
         {playerOwner.display_name}
       </AppText>
     </>

@@ -29,6 +29,7 @@ export default function LeagueRecords({ context, _onLoadComplete }: MiniProps) {
       contentContainerStyle={styles.page}
       keyboardShouldPersistTaps="handled"
       style={styles.screen}
+      tabIndex={0}
     >
       <Text style={styles.league}>
         {league.name} · {weeks.length < lastWeek ? `${weeks.length} of ` : ''}

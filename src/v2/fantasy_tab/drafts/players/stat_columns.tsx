@@ -147,7 +147,7 @@ export function StatColumns({
                 label,
               })
             }
-            accessibilityLabel={`${label} ${value}`}
+            accessibilityLabel={hidesLabels ? `${label} ${value}` : undefined}
             style={[styles.column, hidesLabels && styles.low]}
           >
             {!hidesLabels && (
