@@ -6,6 +6,7 @@ import { CollapsingTitleScreen } from '@/navigation';
 import { myPaymentMethods, type PaymentMethod, removePaymentMethod } from '@/state/wallet';
 import { DashedRule } from '@/ui/decoration';
 import { Picture } from '@/ui/images';
+import { Gathered } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { PaymentMethodsList } from './payment_methods_list';
@@ -29,7 +30,7 @@ export function WalletPaymentMethodsScreen() {
 
   return (
     <CollapsingTitleScreen title="Payment methods">
-      <View style={styles.content}>
+      <Gathered style={styles.content}>
         <View style={styles.heading}>
           <Picture size={20} source={walletImages.credit_card_icon} tintColor={secondaryText} />
           <AppText role="heading" style={styles.label}>
@@ -49,7 +50,7 @@ export function WalletPaymentMethodsScreen() {
             <DashedRule />
           </View>
         ))}
-      </View>
+      </Gathered>
     </CollapsingTitleScreen>
   );
 }
