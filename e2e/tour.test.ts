@@ -6,12 +6,6 @@ import { expect, test } from './fixtures';
 /** The stops are dealt out to so many journeys, which run side by side. */
 const PARTS = 4;
 const TIME_FOR_A_STOP = 60_000;
-/**
- * The picks' board fills while nobody can press it. The others still move while they load: a chat with
- * something on top of it, a live matchup and a team whose lineup fills itself.
- */
-const STILL_MOVING =
-  /^(PicksIndexScreen:Screen|ChatScreen\/.*|LeagueMatchupScreen\/live|LeagueRosterScreen\/bestball)$/;
 
 /** TOUR=roster TEXT=130 npm run journey -- tour: only the stops whose names match, in large text. */
 const wanted = new RegExp(process.env.TOUR ?? '', 'i');
@@ -36,9 +30,9 @@ for (let part = 0; part < PARTS; part += 1) {
 
     const failures: string[] = [];
     for (const stop of stops) {
+      // What jumps depends on how busy the machine is: `npm run shot -- --all --check` looks for that.
       const problems = [
         ...(await guide.visit(stop)),
-        ...(STILL_MOVING.test(stop.title) ? [] : guide.jumps),
         ...(await findTextFaults(guide.page)),
         ...(await findViolations(guide.page)),
       ];
