@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
+import { AnalyticsTracker } from '@/core/analytics';
+import { localize } from '@/core/localisation';
 import { ChosenLineProvider } from '@/features/picks/player/chosen_line';
 import { PicksCardFoot } from '@/features/picks/player/picks_card';
 import { DragScrollView } from '@/ui/drag';
@@ -47,6 +49,10 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
     <CardTabBar
       color={hasChampions ? primaryText : undefined}
       onSelect={(next) => {
+        if (hasChampions) {
+          const label = localize(next.title).replace(' ', '_');
+          AnalyticsTracker.trackEventName(`player_card_tab_press_${label}`);
+        }
         setChosen(next);
         if (isFolded) scroller.current?.scrollTo({ y: fold, animated: false });
       }}
