@@ -4,6 +4,7 @@ import {
   isValidPhoneNumber,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/min';
+import { getCountryCode, getDialCode } from '@/core/localisation';
 import { createCheck, type Input } from './result';
 
 const DEFAULT_REGION = 'US';
@@ -37,3 +38,13 @@ export function toDialledNumber({ countryCode, dialCode, phone }: PhoneEntry): s
     ? `+${parsed.countryCallingCode} ${parsed.nationalNumber}`
     : `${dialCode} ${phone.replace(/\D/g, '')}`;
 }
+
+/** An address from a field without a country: a number is one of the device's, unless it begins with a plus. */
+export const toContact = (text: string): string =>
+  text.includes('@') || !/\d/.test(text)
+    ? text.trim()
+    : toDialledNumber({
+        countryCode: getCountryCode(),
+        dialCode: getDialCode(),
+        phone: text,
+      }).replace(' ', '');

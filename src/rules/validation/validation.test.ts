@@ -7,7 +7,7 @@ import {
   validatePasswordRules,
   validateUsername,
 } from '.';
-import { isPossiblePhoneOrEmail, toDialledNumber, validatePhone } from './phone';
+import { isPossiblePhoneOrEmail, toContact, toDialledNumber, validatePhone } from './phone';
 
 const USERNAME_RULE = 'Only letters and numbers, between 3 to 20 chars';
 const birthdate = (text: string) =>
@@ -76,3 +76,9 @@ it.each([
     expect(toDialledNumber({ countryCode, dialCode, phone })).toBe(dialled);
   },
 );
+
+it.each([
+  [' (202) 555-0143 ', '+12025550143'],
+  ['+49 0151 23456789', '+4915123456789'],
+  [' ada2@example.org', 'ada2@example.org'],
+])('%j is an address as %j', (typed, contact) => expect(toContact(typed)).toBe(contact));

@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
 import { StepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
+import { toContact } from '@/rules/validation/phone';
 import { requestVerification } from '@/state/auth';
 import { useDidUpdateEffect } from '@/ui/hooks';
 import { Field, FieldGroup } from '@/ui/inputs';
@@ -27,19 +28,20 @@ export function AccountConfirmationScreen() {
 
   useDidUpdateEffect(() => {
     if (isUnverified) return;
-    setConfirmation(`You da MPV. ${emailOrPhone} has been verified!`);
+    setConfirmation(`You da MPV. ${sentTo} has been verified!`);
     setDone(true);
   }, [isUnverified]);
 
   const form = useFormRequest(async () => {
     if (done) return;
     if (!emailOrPhone) return 'Please enter your email or phone';
+    const contact = toContact(emailOrPhone);
     const { errors } = await captcha.send((token) =>
-      dispatch(requestVerification(emailOrPhone, { captcha: token })),
+      dispatch(requestVerification(contact, { captcha: token })),
     );
     if (errors) return errors[0];
-    setSentTo(emailOrPhone);
-    setConfirmation(`Verification has been sent to: ${emailOrPhone}`);
+    setSentTo(contact);
+    setConfirmation(`Verification has been sent to: ${contact}`);
   });
 
   const enterCode = () =>

@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/core/store';
 import { CheckboxRecaptcha } from '@/features/captcha';
 import { StepButton, useFormRequest } from '@/features/sign_in';
 import { useAppNavigation } from '@/navigation';
+import { toContact } from '@/rules/validation/phone';
 import { requestVerification } from '@/state/auth';
 import { Field, FieldGroup } from '@/ui/inputs';
 import { StepPage } from '../step_page';
@@ -33,16 +34,17 @@ export function AccountSettingsPhoneEmailScreen({
   const [value, setValue] = useState(current);
   const [captcha, setCaptcha] = useState<{ token?: string; error?: string }>({});
   const [attempt, setAttempt] = useState(0);
-  const isReady = !!value && value !== current && !!captcha.token;
+  const contact = toContact(value);
+  const isReady = !!value && contact !== current && !!captcha.token;
 
   const form = useFormRequest(async () => {
     if (!isReady) return;
-    const { errors } = await dispatch(requestVerification(value, { captcha: captcha.token }));
+    const { errors } = await dispatch(requestVerification(contact, { captcha: captcha.token }));
     // A token is good for one request: the next one needs a fresh checkbox.
     setCaptcha({});
     setAttempt(attempt + 1);
     if (errors) return errors[0];
-    navigate('AccountSettingsPhoneEmailVerifyScreen', { [type]: value });
+    navigate('AccountSettingsPhoneEmailVerifyScreen', { [type]: contact });
   });
 
   return (
