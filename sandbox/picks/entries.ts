@@ -66,7 +66,7 @@ function requirePlace(world: World, { region, country }: Place, groups: readonly
   refuseIf(isBarred && 'A line is not offered where you are.', 'ineligible_location');
 }
 
-interface EntryDetails extends Pick<Partial<ParlayInput>, 'client_id' | 'entry_name'> {
+interface EntryDetails extends Pick<Partial<ParlayInput>, 'client_id' | 'entry_name' | 'promo_id'> {
   amount: number;
   created: number;
 }
@@ -76,7 +76,7 @@ export function buildEntry(
   world: World,
   { user_id }: Person,
   lines: readonly LineOption[],
-  { amount, created, client_id, entry_name }: EntryDetails,
+  { amount, created, client_id, entry_name, promo_id }: EntryDetails,
 ): Parlay {
   const prices = lines.map(({ payout_multiplier }) => payout_multiplier);
   const { multiplier, payout } = priceEntry(prices, amount);
@@ -93,7 +93,7 @@ export function buildEntry(
     multiplier: Math.round(10 * (multiplier - 1)) / 10,
     max_multiplier: multiplier,
     max_payout: payout,
-    display_data: { type: PARLAY_TYPES.ALL_IN, entry_name },
+    display_data: { type: PARLAY_TYPES.ALL_IN, entry_name, promo_id },
   };
 }
 

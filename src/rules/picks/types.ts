@@ -121,6 +121,8 @@ export interface ParlayDisplayData {
   copies_count?: number | null;
   /** "true" when the owner has canceled it, and not the platform. */
   user_canceled?: string | null;
+  /** The protected pick that it was placed with. */
+  promo_id?: string | null;
 }
 
 /** A paid entry: several picks that must all come true. */
@@ -143,8 +145,6 @@ export interface Parlay {
   max_multiplier?: number | null;
   max_payout?: number | null;
   display_data?: ParlayDisplayData | null;
-  /** The protected pick that it was placed with: only the device that has placed it knows. */
-  promo_id?: string | null;
 }
 
 /** The lines of an entry that is being put together, in the order in which they were picked. */

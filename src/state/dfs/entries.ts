@@ -125,15 +125,6 @@ export const placeParlay =
     return parlay ? { parlay } : { errors, errors_with_code, isLost };
   };
 
-/** Marks an entry as protected, which the platform's records don't tell. */
-export const noteProtection =
-  (entry: Parlay, promoId: string): Operation<Parlay> =>
-  (dispatch) => {
-    const parlay = { ...entry, promo_id: promoId };
-    dispatch(storeAction({ type: 'dfs/GET_PARLAY_COMPLETED', parlay }));
-    return parlay;
-  };
-
 export const cancelParlay = (parlayId: string) =>
   serverOperation({
     request: () => cancelParlayRequest({ parlay_id: parlayId }),

@@ -15,7 +15,6 @@ export {
   myParlays,
   mySquadParlays,
   type NewParlay,
-  noteProtection,
   onLeagueParlayCreated,
   onMyParlayCreated,
   onMyParlayStatusUpdated,

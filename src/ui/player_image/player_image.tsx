@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { isCollege } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { appStore } from '@/core/store';
 import { BareView } from '@/platform/bare_view';
@@ -35,7 +36,6 @@ export interface PlayerImageProps {
   fallback?: ReactElement;
 }
 
-const COLLEGE_SPORTS = ['cfb', 'cbb'];
 const SPORTS_WITHOUT_BADGE = ['lec', 'lck'];
 
 function TeamBadge(props: PlayerImageProps & { width: number }) {
@@ -84,7 +84,7 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
 
   return (
     <BareView style={[styles.box, size, rounded, { backgroundColor }]}>
-      {COLLEGE_SPORTS.includes(sport) ? (
+      {isCollege(sport) ? (
         jersey
       ) : (
         <Picture

@@ -53,7 +53,7 @@ export function ContestEntryCard({
   );
   // What others have staked is their own business.
   const isOwn = useAppSelector(({ auth }) => auth.user?.user_id === parlay.user_id);
-  const isProtected = !!parlay.promo_id;
+  const isProtected = !!parlay.display_data?.promo_id;
   const ground = isSettled(parlay) ? `${gray300}1A` : LIGHT_BACKGROUND_COLOR;
   const legs = sortLinesLegsLineGroup([...(parlay.legs ?? [])]);
   return (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isCollege } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { ScheduleVsText } from '@/features/players/marks/schedule_vs_text';
 import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
@@ -32,7 +33,6 @@ interface PicksRecentGamesChartProps {
   outcome?: PickOutcome;
 }
 
-const COLLEGE_SPORTS = ['cfb', 'cbb'];
 const PLACEHOLDERS = [60, 95, 140, 45, 120];
 
 function useSeasonAverage(sport: string, playerId: string, statKey: string): string {
@@ -154,7 +154,7 @@ function GameColumns({ sport, playerId, games, hasLine }: GameColumnsProps) {
                 sport={sport}
                 style={styles.date}
                 team={game.team ?? player?.team ?? undefined}
-                useImageForOpponent={!COLLEGE_SPORTS.includes(sport)}
+                useImageForOpponent={!isCollege(sport)}
                 vsText="vs "
                 week={game.week ?? undefined}
               />

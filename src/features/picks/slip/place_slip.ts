@@ -13,7 +13,7 @@ import {
   type Parlay,
 } from '@/rules/picks';
 import { toCents } from '@/rules/wallet';
-import { getEligiblePromosForUser, lookUpParlay, noteProtection, placeParlay } from '@/state/dfs';
+import { getEligiblePromosForUser, lookUpParlay, placeParlay } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { myCurrencies } from '@/state/wallet';
 import { PicksService } from '../lines/picks_service';
@@ -148,7 +148,7 @@ const tryToPlace =
         lines.map(({ key }) => key),
         place,
       );
-      return slip.promoId ? dispatch(noteProtection(parlay, slip.promoId)) : parlay;
+      return parlay;
     };
 
     if (isUnanswered) {

@@ -113,7 +113,10 @@ it('protects an entry by itself, once and up to the amount of the promotion', as
   press('Place $10 entry');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
   expect(Object.values(appStore.getState().dfs.parlaysMap)).toContainEqual(
-    expect.objectContaining({ currency_amount: 10, promo_id: expect.any(String) }),
+    expect.objectContaining({
+      currency_amount: 10,
+      display_data: expect.objectContaining({ promo_id: expect.any(String) }),
+    }),
   );
   await waitFor(() => expect(screen.queryByText('Protected Pick up to $10')).toBeNull());
 

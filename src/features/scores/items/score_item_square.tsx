@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { BySport } from '@/constants/sports';
+import { isCollege } from '@/constants/sports';
 import { describeScoreItem, type ScoreItem, type ScoreItemSide } from '@/rules/games';
 import type { Game } from '@/state/score';
 import { Touchable } from '@/ui/buttons';
@@ -48,8 +49,6 @@ export const TILE_HEIGHT = 96;
 
 const SIDES = 8;
 const NAME_SIZES = { least: 9, most: 12, letterWidth: 0.72 };
-
-const COLLEGE_SPORTS = ['cfb', 'cbb'];
 
 /** A game as a small tile, for lists that run sideways. */
 export const ScoreItemSquare = memo(({ score, ...props }: ScoreItemSquareProps) => {
@@ -112,7 +111,7 @@ function TeamRow({ sport, side, isOff, usesCode, hideTeamLogo, isNarrow }: TeamR
   const { abbreviation } = useGameTeam(side.team);
   const isMuted = isOff || side.isLoser;
   const name = (usesCode ? side.team : abbreviation) || 'TBD';
-  const hasLogo = !(hideTeamLogo && COLLEGE_SPORTS.includes(sport));
+  const hasLogo = !(hideTeamLogo && isCollege(sport));
   const { points, record = '' } = side;
   const end = points === undefined ? 5 * record.length : 7 * `${points}`.length;
   const taken = (hasLogo ? 20 : 0) + (side.rank ? 13 : 0) + (side.mark ? 16 : 0) + end + 2;

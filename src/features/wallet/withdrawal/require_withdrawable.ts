@@ -1,18 +1,21 @@
 import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
 import { myWithdrawableCurrencies } from '@/state/wallet';
-import { findWithdrawalFault } from './check_withdrawal';
 
-/** Gives errors when so much can't be withdrawn. An old balance refuses none: it may have grown since. */
+/**
+ * Gives errors when `findFault` has a fault to name, for a balance or without one. An old balance
+ * refuses nothing: it may have grown since.
+ */
 export const requireWithdrawable =
-  (amount: number, balanceText?: string): Operation<Promise<Partial<Failure>>> =>
+  (
+    findFault: (withdrawable?: number) => string | undefined,
+  ): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
-    const findFault = () =>
-      findWithdrawalFault(amount, getState().wallet.withdrawable.USD, balanceText);
-    if (findFault() && !findWithdrawalFault(amount, undefined)) {
+    const find = () => findFault(getState().wallet.withdrawable.USD);
+    if (find() && !findFault()) {
       const { errors } = await dispatch(myWithdrawableCurrencies());
       if (errors) return { errors };
     }
-    const fault = findFault();
+    const fault = find();
     return fault ? { errors: [fault] } : {};
   };

@@ -8,6 +8,7 @@ import {
   withdrawOnce,
 } from '@/state/wallet';
 import { preparePayment } from '../road/prepare_payment';
+import { findWithdrawalFault } from './check_withdrawal';
 import { requireWithdrawable } from './require_withdrawable';
 
 interface Withdrawal {
@@ -22,7 +23,8 @@ export const withdraw =
   ({ amount, paymentMethod, isAfterLoss }: Withdrawal): Operation<Promise<Partial<Failure>>> =>
   async (dispatch) => {
     // After a lost answer the money may be gone from the balance because it is on its way.
-    const { errors } = isAfterLoss ? {} : await dispatch(requireWithdrawable(amount));
+    const findFault = (balance?: number) => findWithdrawalFault(amount, balance);
+    const { errors } = isAfterLoss ? {} : await dispatch(requireWithdrawable(findFault));
     if (errors) return { errors };
     const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', amount));
     if (!location) return { errors: [error ?? 'Error'] };

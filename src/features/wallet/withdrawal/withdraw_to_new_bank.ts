@@ -6,6 +6,7 @@ import { getObvWithdrawFeatureFlag, isFeatureEnabled } from '@/state/preference'
 import { getBankWithdrawalUrl, setHasPressedInstantBankTransfer } from '@/state/wallet';
 import { openPaymentPage } from '../payment_page/open_payment_page';
 import { preparePayment } from '../road/prepare_payment';
+import { findWithdrawalFault } from './check_withdrawal';
 import { requireWithdrawable } from './require_withdrawable';
 
 interface NewBankWithdrawal {
@@ -19,7 +20,11 @@ interface NewBankWithdrawal {
 export const withdrawToNewBank =
   ({ amount, isWanted }: NewBankWithdrawal): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
-    const refusal = await dispatch(requireWithdrawable(amount, 'Insufficient balance'));
+    const refusal = await dispatch(
+      requireWithdrawable((balance) =>
+        findWithdrawalFault(amount, balance, 'Insufficient balance'),
+      ),
+    );
     if (refusal.errors) return refusal;
     if (!isWanted()) return {};
 

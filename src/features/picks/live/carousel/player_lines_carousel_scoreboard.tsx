@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isCollege } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { findSidePoints, getDayLabel, getGameData, type Side } from '@/rules/games';
 import { Icon } from '@/ui/icons';
@@ -13,7 +14,6 @@ interface PlayerLinesCarouselScoreboardProps {
   sport: string;
 }
 
-const COLLEGE_SPORTS = ['cfb', 'cbb'];
 const EMPTY_RECORD = '0-0';
 
 /** Who plays: on which day and after which season, or what the clock and the score say. */
@@ -34,7 +34,7 @@ export function PlayerLinesCarouselScoreboard({
     return !record || record === EMPTY_RECORD ? '' : record;
   };
   const renderTeam = (team: string | undefined, isHome: boolean) =>
-    COLLEGE_SPORTS.includes(sport) ? (
+    isCollege(sport) ? (
       <AppText numberOfLines={1} style={[styles.team, isHome && styles.atEnd]}>
         {team}
       </AppText>

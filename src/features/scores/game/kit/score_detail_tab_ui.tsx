@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { isCollege } from '@/constants/sports';
 import { TeamService } from '@/core/services';
 import type { Side } from '@/rules/games';
 import { PlayerImage } from '@/ui/player_image';
@@ -43,8 +44,6 @@ interface TeamToggleSelectorProps {
   isPicks?: boolean;
 }
 
-const COLLEGE_SPORTS = ['cbb', 'cfb'];
-
 /** Chooses the club that a section shows: the guests, or the hosts. */
 export function TeamToggleSelector(props: TeamToggleSelectorProps) {
   const { value, onChangeValue, sport, awayTeam, homeTeam, isPicks = false } = props;
@@ -61,7 +60,7 @@ export function TeamToggleSelector(props: TeamToggleSelectorProps) {
             hideTeamLogo={isPicks}
             sport={sport}
             team={team}
-            width={COLLEGE_SPORTS.includes(sport) ? 12 : 16}
+            width={isCollege(sport) ? 12 : 16}
           />
         </View>
         <View style={styles.nameBox}>

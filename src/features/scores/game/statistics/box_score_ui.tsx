@@ -1,4 +1,5 @@
 import { View, type ViewProps } from 'react-native';
+import { isCollege } from '@/constants/sports';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText, type AppTextProps } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, type Theme } from '@/ui/theme';
@@ -45,8 +46,6 @@ interface TeamAvatarProps {
   hideTeamLogo?: boolean;
 }
 
-const COLLEGE_SPORTS = ['cfb', 'cbb'];
-
 function TeamAvatar({ sport, team, hideTeamLogo }: TeamAvatarProps) {
   return (
     <View style={themed.useThemedStyles().avatar}>
@@ -54,7 +53,7 @@ function TeamAvatar({ sport, team, hideTeamLogo }: TeamAvatarProps) {
         hideTeamLogo={hideTeamLogo}
         sport={sport}
         team={team}
-        width={COLLEGE_SPORTS.includes(sport) ? 12 : 16}
+        width={isCollege(sport) ? 12 : 16}
       />
     </View>
   );

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { buildSettings } from '@/core/config';
 import { KEYS, localize } from '@/core/localisation';
+import { useAppDispatch } from '@/core/store';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import { toCents } from '@/rules/wallet';
 import { useWithdrawableBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useOccupation } from '@/ui/hooks';
+import { useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { LabelTooltip, PrefixedTextInput } from '@/ui/inputs';
 import { PageFoot } from '@/ui/layout';
@@ -17,6 +18,7 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { WalletBalanceText } from '../../balance/wallet_balance_text';
 import { WalletCurrenciesLoader } from '../../balance/wallet_currencies_loader';
 import { toAmountText } from '../check_withdrawal';
+import { requireWithdrawable } from '../require_withdrawable';
 import type { OfflineWithdrawal } from './offline_withdrawal_method';
 
 /** In dollars. */
@@ -45,7 +47,7 @@ const REASONS = [
 
 type Method = (typeof METHODS)[number]['value'];
 
-function findFault(amount: number, balance: number): string | undefined {
+function findFault(amount: number, balance = Number.POSITIVE_INFINITY): string | undefined {
   const cents = toCents(amount);
   if (cents > toCents(balance)) return 'This amount exceeds your withdrawable balance';
   if (cents < toCents(LEAST) || cents > toCents(MOST)) {
@@ -57,12 +59,14 @@ function findFault(amount: number, balance: number): string | undefined {
 export function OfflineWithdrawalIndexScreen() {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
-  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { navigate, isFocused } = useAppNavigation();
   const balance = useWithdrawableBalance() ?? 0;
   const [amountText, setAmountText] = useState('0');
   const [method, setMethod] = useState<Method>();
   const [reason, setReason] = useState('');
-  const [error, setError] = useState<string>();
+  const { loading, errors, setErrors, send } = useSending();
+  const [isOutdated, setIsOutdated] = useState(false);
   const amount = toCents(amountText) / 100;
   useOccupation(true);
 
@@ -71,15 +75,18 @@ export function OfflineWithdrawalIndexScreen() {
     if (next === undefined) return;
     // The zero that stands there at first gives way to what is typed behind it.
     setAmountText(next.replace(/^0+(?=\d)/, ''));
-    setError(undefined);
+    setErrors([]);
   };
   const goOn = () => {
-    const fault = findFault(amount, balance);
-    setError(fault);
-    if (fault) return;
     const request: OfflineWithdrawal = { amount, reason };
-    if (method === 'ach') navigate('OfflineWithdrawalAchScreen', request);
-    else navigate('OfflineWithdrawalCheckScreen', request);
+    send({
+      request: () => dispatch(requireWithdrawable((most) => findFault(amount, most))),
+      onSuccess: () => {
+        if (!isFocused()) return;
+        if (method === 'ach') navigate('OfflineWithdrawalAchScreen', request);
+        else navigate('OfflineWithdrawalCheckScreen', request);
+      },
+    });
   };
 
   return (
@@ -88,6 +95,7 @@ export function OfflineWithdrawalIndexScreen() {
         <PageFoot>
           <GradientButton
             disable={!(amount > 0 && method && reason)}
+            loading={loading}
             onPress={goOn}
             text={localize(KEYS.common.next).toUpperCase()}
           />
@@ -96,7 +104,7 @@ export function OfflineWithdrawalIndexScreen() {
       subtitle="Limited to one open request; $10 - $1000"
       title="Offline Withdrawal"
     >
-      <WalletCurrenciesLoader />
+      <WalletCurrenciesLoader onEnd={setIsOutdated} />
       <View style={styles.content}>
         <View style={styles.balance}>
           <AppText style={styles.label}>WITHDRAWABLE BALANCE</AppText>
@@ -112,24 +120,24 @@ export function OfflineWithdrawalIndexScreen() {
         </View>
         <PrefixedTextInput
           backgroundColor={theme.backgroundCard}
-          editable={balance > 0}
+          editable={balance > 0 || isOutdated}
           inputPrefix="$"
           keyboardAppearance="dark"
           keyboardType="decimal-pad"
           label="Amount"
           maxLength={9}
-          maxValue={balance > 0 ? Math.min(balance, MOST).toFixed(2) : undefined}
+          maxValue={balance > 0 && !isOutdated ? Math.min(balance, MOST).toFixed(2) : undefined}
           onChangeText={edit}
           placeholder="0"
           returnKeyType="done"
           type="dark"
           value={amountText}
         />
-        {!!error && (
+        {errors.length > 0 && (
           <View accessibilityRole="alert" style={styles.error}>
             <Icon color={theme.red} name="alert-circle" size={16} />
             <AppText color={theme.red} style={styles.errorText}>
-              {error}
+              {errors[0]}
             </AppText>
           </View>
         )}
