@@ -8,6 +8,7 @@ const {
   withAndroidManifest,
   withDangerousMod,
   withMainActivity,
+  withMainApplication,
 } = require('expo/config-plugins');
 
 const describeService = (name) => `package ${name}
@@ -47,7 +48,7 @@ class VoiceChatService : HeadlessJsTaskService() {
     return NotificationCompat.Builder(this, "voice_chat")
       .setSmallIcon(R.drawable.notification_icon)
       .setContentTitle("Voice chat")
-      .setContentText("The others still hear you")
+      .setContentText("Goes on until you leave it")
       .setContentIntent(PendingIntent.getActivity(this, 0, opening, PendingIntent.FLAG_IMMUTABLE))
       .setOngoing(true)
       .build()
@@ -58,13 +59,14 @@ class VoiceChatService : HeadlessJsTaskService() {
 const START_SERVICE = `  override fun onPause() {
     super.onPause()
     // The script leaves this file for as long as its call lasts. Later the service could not begin.
-    val audio = getSystemService(android.content.Context.AUDIO_SERVICE) as android.media.AudioManager
-    val isCalling = audio.mode == android.media.AudioManager.MODE_IN_COMMUNICATION
-    if (isCalling && java.io.File(cacheDir, "voice_chat").exists()) {
+    if (java.io.File(cacheDir, "voice_chat").exists()) {
       runCatching { startService(android.content.Intent(this, VoiceChatService::class.java)) }
     }
   }
 `;
+
+const FORGET_OLD_CALL = `    // The file of a call that ended with the app's last process.
+    java.io.File(cacheDir, "voice_chat").delete()`;
 
 const withService = (config) =>
   withDangerousMod(config, [
@@ -107,4 +109,18 @@ const withStart = (config) =>
     return project;
   });
 
-module.exports = (config) => withStart(withDeclaration(withService(config)));
+const withFreshBeginning = (config) =>
+  withMainApplication(config, (project) => {
+    const { contents } = CodeGenerator.mergeContents({
+      src: project.modResults.contents,
+      newSrc: FORGET_OLD_CALL,
+      tag: 'old-voice-chat',
+      anchor: /loadReactNative\(this\)/,
+      offset: 1,
+      comment: '    //',
+    });
+    project.modResults.contents = contents;
+    return project;
+  });
+
+module.exports = (config) => withFreshBeginning(withStart(withDeclaration(withService(config))));

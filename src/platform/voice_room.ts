@@ -22,9 +22,11 @@ export async function joinVoiceRoom(room: VoiceRoom, listener: VoiceListener): P
   if (!room.appId) throw new Error('The voice service has no application id.');
   await askForHeadset();
   const stopUsingAudio = await startUsingAudio('call');
+  let endCall = () => {};
   try {
+    // First: nobody could leave a room that was joined before this failed.
+    endCall = beginCall();
     const { leave, ...call } = await callRoom(room, listener);
-    const endCall = beginCall();
     return {
       ...call,
       leave() {
@@ -34,6 +36,7 @@ export async function joinVoiceRoom(room: VoiceRoom, listener: VoiceListener): P
       },
     };
   } catch (error) {
+    endCall();
     await stopUsingAudio();
     throw error;
   }

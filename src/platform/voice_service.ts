@@ -8,15 +8,17 @@ AppRegistry.registerHeadlessTask('voice_chat', () => () => call);
 
 /** A call begins, which goes on while Android shows other apps or is locked. Gives the way to end it. */
 export function beginCall(): () => void {
-  // By this the service knows the app's own call from any other on the phone.
+  // The window looks for it when it leaves the screen.
   const mark = new File(Paths.cache, 'voice_chat');
   mark.create({ overwrite: true });
   let end = () => {};
-  call = new Promise((resolve) => {
+  const own = new Promise<void>((resolve) => {
     end = resolve;
   });
+  call = own;
   return () => {
-    if (mark.exists) mark.delete();
+    // The next one may have begun.
+    if (call === own && mark.exists) mark.delete();
     end();
   };
 }

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getUserPreferencesItem } from '@/state/preference';
 import { queryDismissalMap } from '@/state/user';
-import { FollowsTextSize } from '@/ui/text';
+import { TextScale, useDeviceTextScale } from '@/ui/text';
 
 /** Lets the texts inside it follow the device's font size if the user wants, and loads their dismissals. */
 export function PreferencesListener({ children }: { children: ReactNode }) {
@@ -16,5 +16,6 @@ export function PreferencesListener({ children }: { children: ReactNode }) {
     if (isLoggedIn) dispatch(queryDismissalMap());
   }, [dispatch, isLoggedIn]);
 
-  return <FollowsTextSize value={useSystemFontSize}>{children}</FollowsTextSize>;
+  const textScale = useDeviceTextScale();
+  return <TextScale value={useSystemFontSize ? textScale : undefined}>{children}</TextScale>;
 }

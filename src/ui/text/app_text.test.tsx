@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { AppText, type AppTextProps } from './app_text';
-import { FollowsTextSize } from './use_text_size';
+import { TextScale } from './use_text_size';
 
 const mockDevice = { isSmallScreen: true };
 jest.mock('@/core/store', () => ({ getStoreState: () => ({ device: mockDevice }) }));
@@ -35,9 +35,9 @@ it('follows the font size of the device only for a user who has asked for that',
   render(
     <>
       <AppText>fixed</AppText>
-      <FollowsTextSize value>
+      <TextScale value={1}>
         <AppText>following</AppText>
-      </FollowsTextSize>
+      </TextScale>
     </>,
   );
   expect(screen.getByText('fixed').props.allowFontScaling).toBe(false);

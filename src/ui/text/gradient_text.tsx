@@ -1,10 +1,10 @@
-import { memo, use, useId, useState } from 'react';
-import { PixelRatio, StyleSheet, type TextLayoutLine, type TextStyle, View } from 'react-native';
+import { memo, useId, useState } from 'react';
+import { StyleSheet, type TextLayoutLine, type TextStyle, View } from 'react-native';
 import { Defs, LinearGradient, Stop, Svg, SvgText } from '../svg';
 import { Fonts } from '../theme';
 import { AppText } from './app_text';
 import type { GradientTextProps } from './gradient_text_props';
-import { FollowsTextSize } from './use_text_size';
+import { useTextScale } from './use_text_size';
 
 /** The glyphs of one line, where the platform has laid that line out. */
 function GradientLine({
@@ -16,7 +16,7 @@ function GradientLine({
   style: TextStyle;
   fill: string;
 }) {
-  const scale = use(FollowsTextSize) ? PixelRatio.getFontScale() : 1;
+  const scale = useTextScale();
   const { fontFamily, fontSize = 0, fontWeight, letterSpacing } = style;
   return (
     <SvgText

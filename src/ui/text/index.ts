@@ -5,5 +5,6 @@ export { FixedTextSize } from './fixed_text_size';
 export { GLOW_ROOM } from './glow_room';
 export { GradientText } from './gradient_text';
 export { RelativeTime } from './relative_time';
+export { useDeviceTextScale } from './text_size';
 export { TightText } from './tight_text';
-export { FollowsTextSize, useTextScale, useTextSize } from './use_text_size';
+export { TextScale, useTextScale, useTextSize } from './use_text_size';

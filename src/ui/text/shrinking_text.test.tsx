@@ -1,9 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { PixelRatio, StyleSheet } from 'react-native';
 import { AppWindowDimensions } from '../hooks/window_dimensions';
 import { AppText } from './app_text';
 import { AutoShrinkText } from './auto_shrink_text';
-import { FollowsTextSize } from './use_text_size';
+import { TextScale } from './use_text_size';
 
 const name = 'Sunday Supper Club';
 const BOX = { height: 20, width: 100 };
@@ -41,11 +41,11 @@ test.each([
 test('an enlarged text shrinks to its designed size at most', () => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.25);
   render(
-    <FollowsTextSize value>
+    <TextScale value={1.25}>
       <AppText numberOfLines={1} style={{ fontSize: 20 }}>
         {name}
       </AppText>
-    </FollowsTextSize>,
+    </TextScale>,
   );
   expect(settle(name, 300) * 1.25).toBeCloseTo(20);
 });
@@ -72,4 +72,32 @@ it('says less, if it can, in place of ending in the middle', () => {
   layOut(0, 50);
   layOut(1, 60);
   expect(screen.getByText('WR - MEM')).toBeOnTheScreen();
+});
+
+it('goes by the box that new words bring along, and keeps the size of a figure that ticks', () => {
+  const draw = (text: string) => <AutoShrinkText style={{ fontSize: 20 }} text={text} />;
+  const layOut = (text: string, which: number, width: number) =>
+    fireEvent(screen.getAllByText(text, { includeHiddenElements: true })[which]!, 'layout', {
+      nativeEvent: { layout: { ...BOX, width } },
+    });
+  const sizeOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style).fontSize;
+
+  render(draw('Ann'));
+  layOut('Ann', 0, 30);
+  layOut('Ann', 1, 30);
+  screen.rerender(draw(name));
+  // Phones tell of both before the app draws again.
+  act(() => {
+    layOut(name, 0, 100);
+    layOut(name, 1, 100);
+  });
+  expect(sizeOf(name)).toBe(20);
+
+  screen.rerender(draw('10:59'));
+  layOut('10:59', 0, 80);
+  layOut('10:59', 1, 100);
+  const shrunk = sizeOf('10:59');
+  expect(shrunk).toBeLessThan(20);
+  screen.rerender(draw('10:58'));
+  expect(sizeOf('10:58')).toBe(shrunk);
 });

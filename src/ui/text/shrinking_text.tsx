@@ -10,6 +10,7 @@ import { useAppWindowDimensions } from '../hooks/window_dimensions';
 import { MeasuredText } from './measured_text';
 import type { MeasuredTextProps } from './measured_text_props';
 import { followTextSize } from './text_size';
+import { useTextScale } from './use_text_size';
 
 interface ShrinkingTextProps extends Omit<MeasuredTextProps, 'isLeast' | 'onOverflow' | 'words'> {
   /** The share of its size that it begins with, and the one that it keeps in any case. */
@@ -20,7 +21,8 @@ interface ShrinkingTextProps extends Omit<MeasuredTextProps, 'isLeast' | 'onOver
 }
 
 interface Fit {
-  words: string;
+  /** What it is about: the kind of text, and the size that the user wants. */
+  of: string;
   scale: number;
   isCut: boolean;
 }
@@ -30,6 +32,9 @@ function wordsOf(content: ReactNode): string {
   if (isValidElement<PropsWithChildren>(content)) return wordsOf(content.props.children);
   return String(content ?? '');
 }
+
+/** A figure that ticks keeps its size with each new digit. */
+const kindOf = (words: string) => words.replace(/\d/g, '0');
 
 /** A text that gets smaller until it has room, down to its least size; there it ends in "…". */
 export function ShrinkingText({
@@ -41,16 +46,20 @@ export function ShrinkingText({
 }: ShrinkingTextProps) {
   const { allowFontScaling, children, numberOfLines } = props;
   const words = wordsOf(children);
-  const whole: Fit = { words, scale: firstScale, isCut: false };
+  const whole: Fit = {
+    of: `${kindOf(words)} ${useTextScale()}`,
+    scale: firstScale,
+    isCut: false,
+  };
   const [last, setFit] = useState(whole);
-  const fit = last.words === words ? last : whole;
+  const fit = last.of === whole.of ? last : whole;
 
   const shrink = (share: number) => {
     if (fit.isCut) return;
     // How much too large several lines are, nobody knows.
     const scale = share < 1 ? fit.scale * share * 0.99 : leastScale;
     const isLeast = fit.scale <= leastScale;
-    setFit({ words, scale: Math.max(leastScale, scale), isCut: isLeast });
+    setFit({ ...whole, scale: Math.max(leastScale, scale), isCut: isLeast });
   };
 
   // Every text without a size of its own is as large as the library's.

@@ -15,3 +15,5 @@ export function followTextSize(style: StyleProp<TextStyle>): StyleProp<TextStyle
 }
 
 export const getTextScale = () => scale;
+
+export const useDeviceTextScale = getTextScale;
