@@ -50,7 +50,20 @@ it('says why there is no league', async () => {
 });
 
 it('finds a league whose answer was lost, in place of a second one', async () => {
+  const chosen = { sport: 'nfl', name: 'Lost and Found' };
+  const countMade = () =>
+    [...session.sandbox.world.leagues.values()].filter(({ league }) => league.name === chosen.name)
+      .length;
   await session.control('lose', { operation: 'create_league' });
-  const { league } = await create({ sport: 'nfl', name: 'Lost and Found' });
-  expect(league).toMatchObject({ name: 'Lost and Found', status: 'pre_draft' });
+  await session.control('drop', { operation: 'my_leagues' });
+  expect(await create(chosen)).toMatchObject({ errors: [expect.stringMatching(/No answer/)] });
+  expect(countMade()).toBe(1);
+
+  expect((await create(chosen)).league).toMatchObject({ name: chosen.name, status: 'pre_draft' });
+  expect(countMade()).toBe(1);
+
+  // Once it is found, the same name makes a league of its own.
+  await session.control('lose', { operation: 'create_league' });
+  expect((await create(chosen)).errors).toBeUndefined();
+  expect(countMade()).toBe(2);
 });

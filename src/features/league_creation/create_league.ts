@@ -11,10 +11,15 @@ import {
 import { getReceptionTypeForLeague, type LeagueChoices, type LeagueTemplate } from '@/rules/league';
 import { planLeague } from '@/rules/scoring';
 import { newDraft } from '@/state/draft';
-import { createLeague, getAllLeagues, type League } from '@/state/league';
+import {
+  type Creation,
+  createLeague,
+  getAllLeagues,
+  type League,
+  makeLeague,
+} from '@/state/league';
 import { motivationCreated } from '@/state/native_popup';
 import { getCreateSeason } from '@/state/sport_info';
-import { type Creation, makeLeague } from './make_league';
 
 /** The choices so far. Each step gets them as its params, and hands them on with its own. */
 export interface NewLeague extends Omit<LeagueChoices, 'season'> {

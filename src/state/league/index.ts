@@ -74,6 +74,7 @@ export {
   rosterUpdateTaxi,
   updateMatchupLeg,
 } from './operations/lineups';
+export { type Creation, makeLeague } from './operations/make_league';
 export {
   setMascotMessageEmotion,
   updateLeagueMascot,

@@ -5,7 +5,7 @@ import type { OutgoingAttachment } from '@/state/comment/types';
 import { getTopic, loadTopics } from './loads';
 import * as requests from './requests';
 
-interface TopicExtras {
+export interface TopicExtras {
   channelTags?: readonly string[] | null;
   attachment?: Omit<OutgoingAttachment, 'id'> | null;
 }

@@ -77,13 +77,11 @@ describe('in a league with free teams', () => {
     await tile(/VIEW/);
   });
 
-  it('posts an invitation for strangers once, though the league hears of it at the third try', async () => {
+  it('posts an invitation for strangers once, though the league hears of it at the second try', async () => {
     await renderScreen(<RecruitLeagueMembersScreen leagueId={leagueId} sport="lcs" />);
     typeInto('Your words', 'One chair is free.');
     await waitFor(() => expect(screen.getByRole('button', { name: 'POST' })).toBeEnabled());
     await session.control('lose', { operation: 'create_topic' });
-    press('POST');
-    await screen.findByText(/^No answer came/);
     await session.control('refuse', { operation: 'league_update_metadata', message: 'Not now.' });
     press('POST');
     await screen.findByText('Not now.');

@@ -3,7 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, DefaultHeader, navigateMain } from '@/navigation';
-import { continueLeague, getLeagueMembers, getUsersInLeague } from '@/state/league';
+import { continueLeague, getLeagueMembers, getUsersInLeague, makeLeague } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
@@ -13,7 +13,6 @@ import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { toggleItem } from '@/utils/lists';
-import { makeLeague } from '../make_league';
 
 interface LeagueContinueMemberScreenProps {
   leagueId: string;

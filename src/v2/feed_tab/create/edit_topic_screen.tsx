@@ -12,7 +12,7 @@ import { AboveKeyboard } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
-import { getTypedTitle } from './find_own_topic';
+import { getTypedTitle } from './typed_title';
 
 interface EditTopicScreenProps {
   topic: Topic;

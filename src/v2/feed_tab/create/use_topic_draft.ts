@@ -1,16 +1,15 @@
 import { useRef, useState } from 'react';
 import { showToast } from '@/core/message_bus';
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { sendMedia } from '@/features/chat/media/upload_media';
 import type { PickedMedia } from '@/platform/media_picker';
 import type { ChannelTag } from '@/state/channel';
 import type { OutgoingAttachment } from '@/state/comment';
-import { makeOnce } from '@/state/make_once';
-import { addPlayerTag, createTopic, loadTopics, type Topic } from '@/state/topic';
+import { addPlayerTag, type Topic } from '@/state/topic';
 import { useSending } from '@/ui/hooks';
-import { findOwnTopic } from './find_own_topic';
 import { getPlayerTag, type TaggedPlayer } from './player_tagger';
 import { takeLink } from './typed_link';
+import { usePostOnce } from './use_post_once';
 
 /** All that a new topic will hold, and the way out. Whatever is refused, nothing of it is lost. */
 export function useTopicDraft(
@@ -19,7 +18,7 @@ export function useTopicDraft(
   onPosted: () => void,
 ) {
   const dispatch = useAppDispatch();
-  const store = useAppStore();
+  const post = usePostOnce();
   const { loading, errors, send } = useSending();
   const [text, setText] = useState('');
   const [link, setLink] = useState<string>();
@@ -29,9 +28,6 @@ export function useTopicDraft(
   const [progress, setProgress] = useState(0);
   // What has arrived needn't be sent again when the topic itself was refused.
   const uploaded = useRef<{ media: PickedMedia; attachment?: OutgoingAttachment }>(undefined);
-
-  /** The user may have posted the same words before. */
-  const earlierId = useRef<string>(undefined);
 
   const title = [text.trim(), link].filter(Boolean).join(' ');
 
@@ -70,29 +66,14 @@ export function useTopicDraft(
   async function request(isAfterLoss: boolean) {
     const { attachment, ...uploading } = await upload();
     if ('error' in uploading && uploading.error) return { errors: [uploading.error] };
-    const findTopic = () => findOwnTopic(store.getState(), channelId, title);
-    if (!isAfterLoss) earlierId.current = findTopic()?.topic_id;
-    const findPosted = () => {
-      const topic = findTopic();
-      return topic?.topic_id === earlierId.current ? undefined : topic;
-    };
-    let topic: Topic | undefined;
-    const failure = await dispatch(
-      makeOnce({
-        isAfterLoss,
-        reload: loadTopics(channelId),
-        isMade() {
-          topic = findPosted();
-          return !!topic;
-        },
-        async make() {
-          const channelTags = tag ? [tag.tag] : [];
-          const made = await dispatch(createTopic(channelId, title, { channelTags, attachment }));
-          topic = made.topic;
-          return made;
-        },
-      }),
-    );
+    const channelTags = tag ? [tag.tag] : [];
+    const { topic, ...failure } = await post({
+      channelId,
+      title,
+      isAfterLoss,
+      channelTags,
+      attachment,
+    });
     if (!topic) return failure;
     await tagPlayers(topic);
   }

@@ -3,7 +3,7 @@ import { type Question, showAlert } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openLeague, useAppNavigation } from '@/navigation';
 import * as drafts from '@/state/draft';
-import { createLeagueFromDraft } from '@/state/league';
+import { createLeagueFromDraft, makeLeague } from '@/state/league';
 import { useSending } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { leaveScreen } from '@/utils/leave_screen';
@@ -102,12 +102,14 @@ export function useDraftActions() {
         request: async () => {
           const draft = getDraft();
           if (!draft) return undefined;
-          const created = await dispatch(createLeagueFromDraft(draft));
-          if (!created.errors) {
+          const { league, errors } = await dispatch(
+            makeLeague(createLeagueFromDraft(draft), (one) => one.draft_id === draft.draft_id),
+          );
+          if (league) {
             leaveScreen(navigation);
-            openLeague(created.league.league_id);
+            openLeague(league.league_id);
           }
-          return created;
+          return errors && { errors };
         },
         onErrors,
       }),
