@@ -2,7 +2,12 @@ import { KEYS, localize } from '@/core/localisation';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { UserMentionList } from '@/features/mentions';
-import { clearUnreadMentions, getMentions } from '@/state/inbox';
+import {
+  clearUnreadMentions,
+  getMentions,
+  getVisibleMentions,
+  getVisibleUnreadMentions,
+} from '@/state/inbox';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
@@ -13,8 +18,8 @@ export function LeftDrawerMentionsTab() {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
-  const mentions = useAppSelector((state) => state.inbox.mentions);
-  const hasUnread = useAppSelector((state) => state.inbox.unreadMentions.length > 0);
+  const mentions = useAppSelector(getVisibleMentions);
+  const hasUnread = useAppSelector((state) => getVisibleUnreadMentions(state).length > 0);
 
   const markAll = (
     <Touchable

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { listDms } from '@/state/dm';
 import { deleteTopic } from '@/state/topic';
+import { blockUser, unblockUser } from '@/state/user';
 import { findLeague } from '@/test/demo_session';
 import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
@@ -53,6 +54,22 @@ it('keeps a new mention and a read mark that overtake the list', async () => {
   const { unreadMentions } = held();
   await deliver();
   expect(held().unreadMentions).toEqual(unreadMentions);
+});
+
+it('leaves out what somebody blocked has written, until the block ends', async () => {
+  await dispatch(inbox.getMentions());
+  await mentionAda('listen');
+  await waitFor(() => expect(held().mentions[0].metadata.text).toContain('listen'));
+  const { author_id: author } = held().mentions[0].metadata;
+  const byAuthor = () =>
+    [inbox.getVisibleMentions, inbox.getVisibleUnreadMentions].map(
+      (read) => read(getState()).filter(({ metadata }) => metadata.author_id === author).length > 0,
+    );
+  expect(byAuthor()).toEqual([true, true]);
+  await dispatch(blockUser(author));
+  expect(byAuthor()).toEqual([false, false]);
+  await dispatch(unblockUser(author));
+  expect(byAuthor()).toEqual([true, true]);
 });
 
 it('pages mentions by twenty, and keeps them through other answers', async () => {

@@ -16,6 +16,8 @@ export {
   getParentDataForChat,
   getSelectedInboxParentData,
   getTopicParentData,
+  getVisibleMentions,
+  getVisibleUnreadMentions,
 } from './selectors';
 export { inboxSocketEvents, newMentionReceived } from './socket_events';
 export type * from './types';
