@@ -7,7 +7,10 @@ const isIos = Platform.OS === 'ios';
 /** The window's size now; hooks tell components of its changes. */
 export const getWindowSize = () => Dimensions.get('window');
 
-/** Only Android tells it; iOS counts the bar among its insets. */
+/**
+ * Only Android tells it; iOS counts the bar among its insets. An app that was started without a window,
+ * as for a push, never learns it here: views go by `useSafeAreaInsets`.
+ */
 export const getStatusBarHeightIfAndroid = (): number => StatusBar.currentHeight ?? 0;
 
 export const getStatusBarHeightIncludingNotch = (): number =>

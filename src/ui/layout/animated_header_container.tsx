@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { getStatusBarHeightIfAndroid } from '@/platform/screen_insets';
 import { useAppTheme } from '../theme';
+import { AndroidStatusBarPadding } from './android_status_bar_padding';
 
 interface AnimatedHeaderContainerProps {
   backgroundColor?: string;
@@ -16,8 +16,12 @@ export function AnimatedHeaderContainer({
   const theme = useAppTheme();
   const style = {
     flex: 1,
-    paddingTop: getStatusBarHeightIfAndroid(),
     backgroundColor: backgroundColor ?? theme.backgroundDark,
   };
-  return <View style={style}>{children}</View>;
+  return (
+    <View style={style}>
+      <AndroidStatusBarPadding />
+      {children}
+    </View>
+  );
 }

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NETWORK_ERROR, toReasons } from '@/core/api';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
 import { PromoCodeField } from '@/features/wallet/deposit/promo_code_field';
 import { hasDepositFailed } from '@/features/wallet/receipts/receipt_texts';
 import { navigateMain } from '@/navigation';
-import { getStatusBarHeightIfAndroid } from '@/platform/screen_insets';
 import { getPromoById, type PromoDetail, setInitialPromoData } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { getIsWalletPromoCodeValid, isPromoEligible } from '@/state/wallet';
@@ -83,7 +83,7 @@ export function PicksPromoEntryScreen() {
     dispatch(claimWithDeposit(chosen, { onDepositComplete }));
   };
 
-  const paddingTop = getStatusBarHeightIfAndroid();
+  const { top: paddingTop } = useSafeAreaInsets();
   return (
     <AboveKeyboard style={[styles.page, { paddingTop }]}>
       <IconButton

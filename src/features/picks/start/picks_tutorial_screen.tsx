@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppStore } from '@/core/store';
 import { navigateMain } from '@/navigation';
-import { getStatusBarHeightIfAndroid } from '@/platform/screen_insets';
 import { useAppTheme } from '@/ui/theme';
 import { PicksTutorialCarouselContainer } from './picks_tutorial_carousel';
 
@@ -33,7 +33,7 @@ export function PicksTutorialScreen() {
     }
   }, []);
 
-  const paddingTop = getStatusBarHeightIfAndroid();
+  const { top: paddingTop } = useSafeAreaInsets();
   return (
     <View style={{ flex: 1, paddingTop, backgroundColor: backgroundCard }}>
       <PicksTutorialCarouselContainer />
