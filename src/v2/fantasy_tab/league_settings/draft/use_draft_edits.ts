@@ -18,7 +18,7 @@ import {
   updateDraftType,
 } from '@/state/draft';
 import { saveInTurn } from '../form/save_in_turn';
-import { differs, type SettingsEdit } from '../form/setting_row';
+import { addEdit, differs, type SettingsEdit } from '../form/setting_row';
 import { isSlowDraft } from './draft_rows';
 
 /** What a form has changed in a draft. */
@@ -48,13 +48,6 @@ const DEFAULTS: DraftSettings = {
 const complete = (draft: Draft): Draft => ({
   ...draft,
   settings: { ...DEFAULTS, ...draft.settings },
-});
-
-const merge = (edits: DraftEdits, edit: DraftEdits): DraftEdits => ({
-  type: edit.type ?? edits.type,
-  order: edit.order ?? edits.order,
-  settings: { ...edits.settings, ...edit.settings },
-  metadata: { ...edits.metadata, ...edit.metadata },
 });
 
 const toDraftOrder = (order: readonly string[]) =>
@@ -101,7 +94,7 @@ export function useDraftEdits(draftId: string) {
   const draft = start && layOver(start, edits);
   const order = draft && listOrder(draft);
 
-  const change = (edit: DraftEdits) => setEdits((before) => merge(before, edit));
+  const change = (edit: DraftEdits) => setEdits((before) => addEdit(before, edit));
 
   const save = async (): Promise<Partial<Failure> | undefined> => {
     const before = complete(selectDraft(store.getState(), draftId)!);

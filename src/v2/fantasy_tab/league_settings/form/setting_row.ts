@@ -151,6 +151,15 @@ export function describeSetting<Subject extends SettingsSubject>(
   return { text: words.filter(Boolean).join(' '), note };
 }
 
+/** A form's edits so far, and one more. */
+export const addEdit = <Edit extends SettingsEdit>(edits: Edit, edit: Edit): Edit => ({
+  ...edits,
+  ...edit,
+  settings: { ...edits.settings, ...edit.settings },
+  scoring: { ...edits.scoring, ...edit.scoring },
+  metadata: { ...edits.metadata, ...edit.metadata },
+});
+
 /** Whether an edit changes any of the held values. */
 export const differs = <Value>(
   held: Readonly<Partial<Record<string, Value>>> | null | undefined,

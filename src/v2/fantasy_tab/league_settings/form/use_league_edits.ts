@@ -13,7 +13,7 @@ import {
 import { useLeagueValue } from '../../hooks';
 import { getNameTexts } from './name_texts';
 import { saveInTurn } from './save_in_turn';
-import { differs, type SettingRow, type SettingsEdit } from './setting_row';
+import { addEdit, differs, type SettingRow, type SettingsEdit } from './setting_row';
 
 /** What a form has changed in a league: the changed keys alone, so that nobody else's are undone. */
 export interface LeagueEdits extends SettingsEdit {
@@ -23,13 +23,6 @@ export interface LeagueEdits extends SettingsEdit {
 type Rows = readonly SettingRow<League>[];
 
 const NO_ROWS: Rows = [];
-
-const merge = (edits: LeagueEdits, edit: LeagueEdits): LeagueEdits => ({
-  name: edit.name ?? edits.name,
-  settings: { ...edits.settings, ...edit.settings },
-  scoring: { ...edits.scoring, ...edit.scoring },
-  metadata: { ...edits.metadata, ...edit.metadata },
-});
 
 const layOver = (league: League, { name, settings, scoring, metadata }: LeagueEdits): League => ({
   ...league,
@@ -85,7 +78,7 @@ export function useLeagueEdits(leagueId: string, rows: Rows = NO_ROWS) {
   /** A function gets the league with all changes so far, also those that aren't drawn yet. */
   const change = (edit: LeagueEdits | ((league: League) => LeagueEdits)) =>
     setEdits((before) =>
-      merge(before, typeof edit === 'function' ? edit(layOver(readStart(), before)) : edit),
+      addEdit(before, typeof edit === 'function' ? edit(layOver(readStart(), before)) : edit),
     );
 
   const save = async () => {
