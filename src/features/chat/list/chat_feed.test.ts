@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getMessages } from '@/state/comment';
+import { updateNetworkState } from '@/state/network';
 import { blockUser } from '@/state/user';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -122,6 +123,29 @@ it('catches up on what was deleted unheard, also while it stands further up', as
   expect(texts.slice(-2)).toEqual(['Before', 'Since']);
   expect(texts).not.toContain('Taken back');
 });
+
+it.each([true, false])(
+  'catches up once requests get through again (at the end: %s)',
+  async (isAtEnd) => {
+    // The topic stays away: only requests bring anything.
+    await session.control('cut', { name: 'ada', seconds: 600 });
+    post('Before');
+    const { feed, shows, endsWith } = openFeed();
+    await endsWith('Before');
+    await feed.refresh();
+    feed.onChangeScrolledToBottom(isAtEnd);
+    post('Meanwhile');
+    await session.control('drop', { operation: 'messages' });
+    feed.catchUp();
+    await shows({ hasFailed: true });
+
+    for (const isInDoubt of [true, false]) {
+      appStore.dispatch(updateNetworkState({ type: 'wifi', isInternetReachable: true, isInDoubt }));
+    }
+    await endsWith('Meanwhile');
+    await shows({ hasFailed: false });
+  },
+);
 
 it('stays where a jump has led while it caught up', async () => {
   const [target] = postLines(120);

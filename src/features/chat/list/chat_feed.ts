@@ -20,6 +20,7 @@ import {
 } from '@/state/comment';
 import { getParentDataForChat } from '@/state/inbox';
 import { isAuthorHidden } from '@/state/local_data';
+import { findSteadyStretch } from '@/state/network';
 import { groupReadReceipts } from '@/state/read_receipt';
 import { getPermissions } from '@/state/role';
 import { adjustId, isGreaterThan } from '@/utils/ids';
@@ -33,7 +34,7 @@ export interface ChatFeedState {
   canPaginateNewer: boolean;
   isInitialLoading: boolean;
   isRefreshing: boolean;
-  /** The last request for the latest messages got no answer. */
+  /** The last request for what is new got no answer. */
   hasFailed: boolean;
   isScrolledToBottom: boolean;
   /** Each new record is one request to the list; without a message it means the newest. */
@@ -108,7 +109,11 @@ export class ChatFeed {
       .filter(({ type, key }) => type === 'sync_storage_stream' && key === this.key)
       .subscribe(({ value }) => this.isChangingWindow || this.change(mirror(value)));
     this.isFirstPageDue = !this.deepLinkMessageId;
-    this.endings = [() => changes.dispose(), afterFrame(() => this.load())];
+    this.endings = [
+      () => changes.dispose(),
+      afterFrame(() => this.load()),
+      this.catchUpOnceSteady(),
+    ];
     return () => {
       for (const end of this.endings.splice(0)) end();
       this.isJoined = false;
@@ -133,6 +138,7 @@ export class ChatFeed {
     await this.pagesUnderWay.get('newer');
     const { pagedUntilId } = SyncStorage.get(this.key);
     const outcome = await this.paginate('newer');
+    if (outcome) this.change({ hasFailed: Boolean(outcome.errors) });
     if (!outcome || outcome.errors || !pagedUntilId) return;
     // Those before may have been changed or deleted. The latest page would take a jump back.
     const before = adjustId(pagedUntilId, 1);
@@ -235,6 +241,19 @@ export class ChatFeed {
     await this.refresh();
     this.isFirstPageDue = false;
     if (!wasListening && this.isListening) this.catchUpFirst();
+  }
+
+  /** The topic may be back before requests get through: what was missed would stay missing. */
+  private catchUpOnceSteady(): () => void {
+    let stretch = findSteadyStretch(appStore.getState());
+    return appStore.subscribe(() => {
+      const before = stretch;
+      stretch = findSteadyStretch(appStore.getState());
+      // An empty chat says that it has failed, and tries again by itself.
+      const { hasFailed, comments } = this.state;
+      if (stretch === before || stretch === undefined || !hasFailed) return;
+      if (comments.length > 0) this.catchUp();
+    });
   }
 
   /** The topic was joined, for the first time or again after a break of the connection. */
