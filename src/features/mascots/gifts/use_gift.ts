@@ -4,6 +4,7 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
 import { getMyItems, giftItemToLeague, giftItemToUser } from '@/state/iap';
 import { getOwnMascotId, updateLeagueMascot } from '@/state/league';
+import { makeOnce } from '@/state/make_once';
 import { useSending } from '@/ui/hooks';
 import { usePurchase } from '../purchase/use_purchase';
 import type { ShownMascot } from '../tile/tile';
@@ -63,14 +64,18 @@ export function useGift(
         message: `Please confirm that you want to send the mascot you own to ${to.name}`,
         confirm: 'Yes',
       },
-      async request() {
+      async request(isAfterLoss) {
         const give = isLeague ? giftItemToLeague : giftItemToUser;
-        const result = await dispatch(give(itemId, to.id));
-        // When the answer is lost, what the user still has tells how it went.
-        const isGiven = result.isLost && !getState().iap.itemsMap[itemId];
-        if (isGiven) return undefined;
+        const result = await dispatch(
+          makeOnce({
+            isAfterLoss,
+            reload: getMyItems(),
+            isMade: () => !getState().iap.itemsMap[itemId],
+            make: () => dispatch(give(itemId, to.id)),
+          }),
+        );
         // It may have been given all the same.
-        if (result.isLost) [doubt] = result.errors;
+        if (result.isLost) doubt = result.errors?.[0];
         return result;
       },
       onSuccess() {
