@@ -42,7 +42,7 @@ import {
   scoreBreakdown,
   summonerNameScreen,
 } from './league_of_legends/en';
-import { leagueSettings, mainSettings, playoffSettings } from './league_settings/en';
+import { leagueRules, leagueSettings, mainSettings, playoffSettings } from './league_settings/en';
 import { loginScreen } from './login_screen/en';
 import { navigation } from './navigation/en';
 import {
@@ -83,6 +83,7 @@ export const en = lazyRecord({
   leagueSchedule: () => leagueSchedule,
   leagueScoringCard: () => leagueScoringCard,
   leagueScreen: () => leagueScreen,
+  leagueRules: () => leagueRules,
   leagueSettings: () => leagueSettings,
   leagueTeamCard: () => leagueTeamCard,
   leagueTeamItem: () => leagueTeamItem,

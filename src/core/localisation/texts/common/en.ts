@@ -1,4 +1,7 @@
 export const common = {
+  saved: 'Saved!',
+  invalidEntry: 'Invalid entry',
+  refused: 'Oh No!',
   All: 'All',
   Apply: 'Apply',
   Cancel: 'Cancel',

@@ -1,4 +1,7 @@
 export const common = {
+  saved: '¡Guardado!',
+  invalidEntry: 'Valor no válido',
+  refused: '¡Vaya!',
   All: 'Todos',
   Apply: 'Aplicar',
   Cancel: 'Cancelar',

@@ -1,4 +1,7 @@
 export const common = {
+  saved: '저장했습니다!',
+  invalidEntry: '올바르지 않은 값입니다',
+  refused: '이런!',
   All: '전체',
   Apply: '적용',
   Cancel: '취소',

@@ -1,4 +1,7 @@
 export const common = {
+  saved: 'Salvo!',
+  invalidEntry: 'Valor inválido',
+  refused: 'Ops!',
   All: 'Todos',
   Apply: 'Aplicar',
   Cancel: 'Cancelar',

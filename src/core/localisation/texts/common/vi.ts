@@ -1,4 +1,7 @@
 export const common = {
+  saved: 'Đã lưu!',
+  invalidEntry: 'Giá trị không hợp lệ',
+  refused: 'Ồ không!',
   All: 'Tất cả',
   Apply: 'Áp dụng',
   Cancel: 'Hủy',

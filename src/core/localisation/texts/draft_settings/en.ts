@@ -1,4 +1,34 @@
 export const draftSettings = {
+  header: 'Draft Settings',
+  budget: {
+    title: 'Draft Budget',
+    reset: 'RESET BUDGET',
+    everybody: 'Each team has {amount}.',
+    tooLow: 'Budget must be equal to or higher than the number of draft rounds.',
+  },
+  timePerNomination: 'Time per nomination',
+  startTime: {
+    title: 'Draft start time',
+    none: 'Draft time not set yet',
+    edit: 'EDIT DRAFT TIME',
+    set: 'SET DRAFT TIME',
+    notSaved: 'There was an error saving the draft time',
+  },
+  autopause: {
+    title: 'Slow draft auto-pause',
+    description: 'Pause slow drafts within designated timeframe.',
+    from: 'PAUSE FROM',
+    to: 'TO',
+    range: '{from} to {to}',
+    pauses: 'Draft will pause daily at designated time ({zone})',
+    resumes: 'Draft will resume daily at designated time ({zone})',
+  },
+  slots: {
+    title: 'Roster',
+    note: 'What a team drafts. The spots that it has all season are under Roster Settings.',
+  },
+  done: 'Done!',
+  supplementalAdded: 'Supplemental draft added! Please go back into draft settings to make edits.',
   draftName: {
     title: 'Draft name',
   },
@@ -32,6 +62,10 @@ export const draftSettings = {
       title: 'Linear',
       description: 'The same order every round',
     },
+    auction: {
+      title: 'Auction',
+      description: 'Salary Cap',
+    },
   },
   thirdRoundReversal: {
     title: 'Third-round reversal',
@@ -49,6 +83,8 @@ export const draftSettings = {
     confirm: 'All picks will be cleared. This can’t be undone.',
   },
   scoringType: {
+    title: 'Scoring type',
+    dynasty: 'Dynasty {type}',
     standard: 'Standard',
     ppr: 'PPR',
     halfPpr: 'Half-PPR',

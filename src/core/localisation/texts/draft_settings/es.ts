@@ -1,4 +1,34 @@
 export const draftSettings = {
+  header: 'Ajustes del draft',
+  budget: {
+    title: 'Presupuesto del draft',
+    reset: 'RESTABLECER',
+    everybody: 'Cada equipo tiene {amount}.',
+    tooLow: 'El presupuesto no puede ser menor que el número de rondas.',
+  },
+  timePerNomination: 'Tiempo por nominación',
+  startTime: {
+    title: 'Inicio del draft',
+    none: 'Aún sin hora',
+    edit: 'CAMBIAR LA HORA',
+    set: 'FIJAR LA HORA',
+    notSaved: 'No se pudo guardar la hora del draft',
+  },
+  autopause: {
+    title: 'Pausa automática del draft lento',
+    description: 'Pausa los drafts lentos durante el horario elegido.',
+    from: 'PAUSA DESDE',
+    to: 'HASTA',
+    range: 'De {from} a {to}',
+    pauses: 'El draft se pausa cada día a esta hora ({zone})',
+    resumes: 'El draft se reanuda cada día a esta hora ({zone})',
+  },
+  slots: {
+    title: 'Plantilla',
+    note: 'Lo que elige cada equipo. Las plazas de toda la temporada están en «Puestos de la plantilla».',
+  },
+  done: '¡Hecho!',
+  supplementalAdded: '¡Draft suplementario añadido! Vuelve a los ajustes del draft para editarlo.',
   draftName: {
     title: 'Nombre del draft',
   },
@@ -32,6 +62,10 @@ export const draftSettings = {
       title: 'Lineal',
       description: 'El mismo orden en cada ronda',
     },
+    auction: {
+      title: 'Subasta',
+      description: 'Presupuesto limitado',
+    },
   },
   thirdRoundReversal: {
     title: 'Inversión en la tercera ronda',
@@ -49,6 +83,8 @@ export const draftSettings = {
     confirm: 'Se borrarán todas las selecciones. No se puede deshacer.',
   },
   scoringType: {
+    title: 'Tipo de puntuación',
+    dynasty: 'Dynasty {type}',
     standard: 'Estándar',
     ppr: 'PPR',
     halfPpr: 'Medio PPR',

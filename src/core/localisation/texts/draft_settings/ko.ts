@@ -1,4 +1,34 @@
 export const draftSettings = {
+  header: '드래프트 설정',
+  budget: {
+    title: '드래프트 예산',
+    reset: '예산 초기화',
+    everybody: '각 팀의 예산은 {amount}입니다.',
+    tooLow: '예산은 드래프트 라운드 수 이상이어야 합니다.',
+  },
+  timePerNomination: '지명당 시간',
+  startTime: {
+    title: '드래프트 시작 시각',
+    none: '아직 정해지지 않았습니다',
+    edit: '시각 변경',
+    set: '시각 설정',
+    notSaved: '드래프트 시각을 저장하지 못했습니다',
+  },
+  autopause: {
+    title: '느린 드래프트 자동 일시정지',
+    description: '정한 시간대에 느린 드래프트를 멈춥니다.',
+    from: '시작',
+    to: '끝',
+    range: '{from} ~ {to}',
+    pauses: '매일 이 시각에 드래프트가 멈춥니다 ({zone})',
+    resumes: '매일 이 시각에 드래프트가 다시 시작됩니다 ({zone})',
+  },
+  slots: {
+    title: '로스터',
+    note: '각 팀이 드래프트하는 자리입니다. 시즌 내내 쓰는 자리는 로스터 설정에 있습니다.',
+  },
+  done: '완료!',
+  supplementalAdded: '추가 드래프트가 생겼습니다! 드래프트 설정을 다시 열어 수정하세요.',
   draftName: {
     title: '드래프트 이름',
   },
@@ -32,6 +62,10 @@ export const draftSettings = {
       title: '고정 순서',
       description: '모든 라운드의 순서가 같습니다',
     },
+    auction: {
+      title: '경매',
+      description: '샐러리 캡',
+    },
   },
   thirdRoundReversal: {
     title: '3라운드 역순',
@@ -49,6 +83,8 @@ export const draftSettings = {
     confirm: '모든 픽이 삭제되며 되돌릴 수 없습니다.',
   },
   scoringType: {
+    title: '점수 방식',
+    dynasty: '다이너스티 {type}',
     standard: '스탠더드',
     ppr: 'PPR',
     halfPpr: '하프 PPR',

@@ -1,4 +1,34 @@
 export const draftSettings = {
+  header: 'Configurações do draft',
+  budget: {
+    title: 'Orçamento do draft',
+    reset: 'REDEFINIR',
+    everybody: 'Cada time tem {amount}.',
+    tooLow: 'O orçamento não pode ser menor que o número de rodadas.',
+  },
+  timePerNomination: 'Tempo por indicação',
+  startTime: {
+    title: 'Início do draft',
+    none: 'Horário ainda não definido',
+    edit: 'ALTERAR HORÁRIO',
+    set: 'DEFINIR HORÁRIO',
+    notSaved: 'Não foi possível salvar o horário do draft',
+  },
+  autopause: {
+    title: 'Pausa automática do draft lento',
+    description: 'Pausa drafts lentos no horário escolhido.',
+    from: 'PAUSA DE',
+    to: 'ATÉ',
+    range: 'Das {from} às {to}',
+    pauses: 'O draft pausa todo dia neste horário ({zone})',
+    resumes: 'O draft recomeça todo dia neste horário ({zone})',
+  },
+  slots: {
+    title: 'Elenco',
+    note: 'O que cada time escolhe. As vagas da temporada toda ficam nas configurações do elenco.',
+  },
+  done: 'Pronto!',
+  supplementalAdded: 'Draft suplementar adicionado! Volte às configurações do draft para editá-lo.',
   draftName: {
     title: 'Nome do draft',
   },
@@ -32,6 +62,10 @@ export const draftSettings = {
       title: 'Linear',
       description: 'A mesma ordem em todas as rodadas',
     },
+    auction: {
+      title: 'Leilão',
+      description: 'Teto salarial',
+    },
   },
   thirdRoundReversal: {
     title: 'Inversão na terceira rodada',
@@ -49,6 +83,8 @@ export const draftSettings = {
     confirm: 'Todas as escolhas serão apagadas. Não dá para desfazer.',
   },
   scoringType: {
+    title: 'Tipo de pontuação',
+    dynasty: 'Dynasty {type}',
     standard: 'Padrão',
     ppr: 'PPR',
     halfPpr: 'Meio PPR',

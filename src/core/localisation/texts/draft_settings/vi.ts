@@ -1,4 +1,34 @@
 export const draftSettings = {
+  header: 'Cài đặt draft',
+  budget: {
+    title: 'Ngân sách draft',
+    reset: 'ĐẶT LẠI',
+    everybody: 'Mỗi đội có {amount}.',
+    tooLow: 'Ngân sách không được nhỏ hơn số vòng draft.',
+  },
+  timePerNomination: 'Thời gian mỗi lượt đề cử',
+  startTime: {
+    title: 'Giờ bắt đầu draft',
+    none: 'Chưa đặt giờ',
+    edit: 'SỬA GIỜ',
+    set: 'ĐẶT GIỜ',
+    notSaved: 'Không thể lưu giờ draft',
+  },
+  autopause: {
+    title: 'Tự tạm dừng draft chậm',
+    description: 'Tạm dừng draft chậm trong khung giờ đã chọn.',
+    from: 'TẠM DỪNG TỪ',
+    to: 'ĐẾN',
+    range: '{from} đến {to}',
+    pauses: 'Draft tạm dừng mỗi ngày vào giờ này ({zone})',
+    resumes: 'Draft tiếp tục mỗi ngày vào giờ này ({zone})',
+  },
+  slots: {
+    title: 'Đội hình',
+    note: 'Những gì mỗi đội chọn. Các vị trí cho cả mùa nằm trong cài đặt đội hình.',
+  },
+  done: 'Xong!',
+  supplementalAdded: 'Đã thêm draft bổ sung! Hãy mở lại cài đặt draft để chỉnh sửa.',
   draftName: {
     title: 'Tên buổi draft',
   },
@@ -32,6 +62,10 @@ export const draftSettings = {
       title: 'Cố định',
       description: 'Thứ tự giữ nguyên ở mọi vòng',
     },
+    auction: {
+      title: 'Đấu giá',
+      description: 'Quỹ lương',
+    },
   },
   thirdRoundReversal: {
     title: 'Đảo chiều ở vòng ba',
@@ -49,6 +83,8 @@ export const draftSettings = {
     confirm: 'Mọi lượt chọn sẽ bị xóa. Không thể hoàn tác.',
   },
   scoringType: {
+    title: 'Kiểu tính điểm',
+    dynasty: 'Dynasty {type}',
     standard: 'Tiêu chuẩn',
     ppr: 'PPR',
     halfPpr: 'Nửa PPR',

@@ -148,6 +148,110 @@ export const leagueSettings = {
   },
 };
 
+export const leagueRules = {
+  pickTrading: {
+    title: 'Draft pick trading',
+    description: 'Picks of coming drafts can be traded',
+  },
+  disableTrades: {
+    title: 'Disable trades',
+    description: 'Teams can’t send each other offers',
+  },
+  benchLock: {
+    title: 'Lock the bench',
+    description: 'Players on the bench can’t be dropped once they have played',
+  },
+  bestBall: {
+    title: 'Best ball',
+    description: 'The best lineup of each week counts by itself',
+  },
+  directInvite: {
+    title: 'Invite by name only',
+    description: 'Friends are asked one by one, and no link is offered',
+  },
+  vetoes: 'ALLOW TRADE VETOES',
+  vetoVotes: 'Votes needed to veto',
+  secretVotes: 'Vote anonymously',
+  taxiVeterans: {
+    title: 'Also for veterans',
+    description: 'Without it only rookies can join',
+  },
+  reserve: {
+    title: 'Injured reserve slots',
+    alsoFor: 'Also for {players}',
+    out: 'players who are out',
+    suspended: 'suspended players',
+    doubtful: 'doubtful players',
+    inactive: 'players who aren’t active',
+    unreported: 'players who didn’t report',
+    covid: 'players with COVID-19',
+    dayToDay: 'day-to-day players',
+  },
+  dailyWaivers: {
+    title: 'Daily waivers',
+    description: 'Each day of the week has its own rule',
+    hour: 'Waiver hour ({zone})',
+    midnight: 'Midnight',
+    noon: 'Noon',
+  },
+  afterGameStart: {
+    title: 'Waivers after game start',
+    description: 'Players who have played today wait until midnight',
+  },
+  gameMode: {
+    title: 'GAME MODE',
+    lockIn: {
+      title: 'Lock-In',
+      description:
+        'Lock in fantasy points for your players after their game has played, but before the next one starts.',
+      details: 'Lock-In Mode Details',
+      explanation:
+        'After each of a player’s games you can lock in his points for the week, until his next game starts. If you lock in none, his last game of the week counts.',
+    },
+    gamePick: {
+      title: 'Game Pick',
+      description:
+        'Pick a game per player before the game starts. Fantasy points lock once your picked-game goes live.',
+      details: 'Game Pick Details',
+      explanation:
+        'For each of your starters you choose one game of the week, and only that one counts. Once it has begun, the choice is final.',
+    },
+  },
+  roundLength: {
+    title: 'Length of the rounds',
+    oneWeek: {
+      title: 'One week',
+      description: 'Every round is decided in one week.',
+    },
+    twoWeekFinal: {
+      title: 'Two-week final',
+      description: 'The final adds up two weeks, all other rounds take one.',
+    },
+    twoWeeks: {
+      title: 'Two weeks',
+      description: 'Every round adds up the points of two weeks.',
+    },
+  },
+  seeds: {
+    title: 'Seeding',
+    fixed: {
+      title: 'Fixed bracket',
+      description: 'Who can meet whom is known from the start.',
+    },
+    reseeded: {
+      title: 'Reseeded',
+      description: 'In every round the best team left meets the lowest one.',
+    },
+  },
+  pool: {
+    mostEntries: 'Max Bracket Entries Per User',
+    hideChampions: "Hide everyone's Champion picks until games begin",
+    pointsPerPick: 'Points Per Pick',
+  },
+  copyId: 'COPY LEAGUE ID',
+  copied: 'Copied!',
+};
+
 export const playoffSettings = {
   header: 'Playoff settings',
 };
@@ -176,6 +280,18 @@ export const mainSettings = {
       },
     },
     options: {
+      games: {
+        title: 'Edit Selected Games',
+        description: 'Edit player selected games for any team for current week',
+      },
+      scores: {
+        title: 'Edit Matchup Scores',
+        description: 'Edit matchup scores and recalculate all matchup records for any week',
+      },
+      lineups: {
+        title: 'Edit lineups',
+        description: 'Edit weekly lineups for any team',
+      },
       editWaiver: {
         title: 'Edit waivers',
         description: 'Change the waiver order',
@@ -213,6 +329,10 @@ export const mainSettings = {
       },
     },
     options: {
+      keepers: {
+        title: 'Keepers',
+        description: 'Set your keepers for the upcoming draft',
+      },
       settings: {
         title: 'League settings',
         description: 'Waivers, trades, deadlines',

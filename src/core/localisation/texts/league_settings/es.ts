@@ -151,6 +151,110 @@ export const leagueSettings = {
   },
 };
 
+export const leagueRules = {
+  pickTrading: {
+    title: 'Intercambio de selecciones',
+    description: 'Se pueden intercambiar selecciones de drafts futuros',
+  },
+  disableTrades: {
+    title: 'Desactivar intercambios',
+    description: 'Los equipos no pueden enviarse ofertas',
+  },
+  benchLock: {
+    title: 'Bloquear el banquillo',
+    description: 'Los jugadores del banquillo no se pueden soltar después de haber jugado',
+  },
+  bestBall: {
+    title: 'Best ball',
+    description: 'Cada semana cuenta sola la mejor alineación',
+  },
+  directInvite: {
+    title: 'Invitar solo por nombre',
+    description: 'Se invita a los amigos uno a uno, sin enlace',
+  },
+  vetoes: 'PERMITIR VETOS DE INTERCAMBIOS',
+  vetoVotes: 'Votos para vetar',
+  secretVotes: 'Voto secreto',
+  taxiVeterans: {
+    title: 'También para veteranos',
+    description: 'Si no, solo entran novatos',
+  },
+  reserve: {
+    title: 'Plazas de lesionados',
+    alsoFor: 'También para {players}',
+    out: 'jugadores que son baja',
+    suspended: 'jugadores sancionados',
+    doubtful: 'jugadores muy dudosos',
+    inactive: 'jugadores inactivos',
+    unreported: 'jugadores que no se presentaron',
+    covid: 'jugadores con COVID-19',
+    dayToDay: 'jugadores con molestias',
+  },
+  dailyWaivers: {
+    title: 'Waivers diarios',
+    description: 'Cada día de la semana tiene su regla',
+    hour: 'Hora de los waivers ({zone})',
+    midnight: 'Medianoche',
+    noon: 'Mediodía',
+  },
+  afterGameStart: {
+    title: 'Waivers tras empezar el partido',
+    description: 'Quien ha jugado hoy espera hasta medianoche',
+  },
+  gameMode: {
+    title: 'MODO DE JUEGO',
+    lockIn: {
+      title: 'Lock-In',
+      description:
+        'Asegura los puntos de tus jugadores cuando acaba su partido y antes de que empiece el siguiente.',
+      details: 'Cómo funciona Lock-In',
+      explanation:
+        'Después de cada partido de un jugador puedes asegurar sus puntos de la semana hasta que empiece el siguiente. Si no aseguras ninguno, cuenta su último partido de la semana.',
+    },
+    gamePick: {
+      title: 'Game Pick',
+      description:
+        'Elige un partido por jugador antes de que empiece. Los puntos quedan fijados cuando empieza ese partido.',
+      details: 'Cómo funciona Game Pick',
+      explanation:
+        'Para cada titular eliges un partido de la semana, y solo ese cuenta. Cuando ha empezado, la elección es definitiva.',
+    },
+  },
+  roundLength: {
+    title: 'Duración de las rondas',
+    oneWeek: {
+      title: 'Una semana',
+      description: 'Cada ronda se decide en una semana.',
+    },
+    twoWeekFinal: {
+      title: 'Final de dos semanas',
+      description: 'La final suma dos semanas; las demás rondas duran una.',
+    },
+    twoWeeks: {
+      title: 'Dos semanas',
+      description: 'Cada ronda suma los puntos de dos semanas.',
+    },
+  },
+  seeds: {
+    title: 'Siembra',
+    fixed: {
+      title: 'Cuadro fijo',
+      description: 'Los posibles cruces se conocen desde el principio.',
+    },
+    reseeded: {
+      title: 'Nueva siembra',
+      description: 'En cada ronda el mejor equipo que queda se mide con el peor.',
+    },
+  },
+  pool: {
+    mostEntries: 'Máximo de brackets por usuario',
+    hideChampions: 'Ocultar los campeones elegidos hasta que empiecen los partidos',
+    pointsPerPick: 'Puntos por acierto',
+  },
+  copyId: 'COPIAR ID DE LA LIGA',
+  copied: '¡Copiado!',
+};
+
 export const playoffSettings = {
   header: 'Ajustes de playoffs',
 };
@@ -179,6 +283,18 @@ export const mainSettings = {
       },
     },
     options: {
+      games: {
+        title: 'Editar partidos elegidos',
+        description: 'Cambia los partidos elegidos de cualquier equipo esta semana',
+      },
+      scores: {
+        title: 'Editar resultados',
+        description: 'Cambia los resultados de cualquier semana y recalcula los balances',
+      },
+      lineups: {
+        title: 'Editar alineaciones',
+        description: 'Cambia la alineación semanal de cualquier equipo',
+      },
       editWaiver: {
         title: 'Editar waivers',
         description: 'Cambia el orden de waivers',
@@ -216,6 +332,10 @@ export const mainSettings = {
       },
     },
     options: {
+      keepers: {
+        title: 'Keepers',
+        description: 'Elige a tus keepers para el próximo draft',
+      },
       settings: {
         title: 'Ajustes de la liga',
         description: 'Waivers, traspasos y fechas límite',

@@ -136,6 +136,109 @@ export const leagueSettings = {
   },
 };
 
+export const leagueRules = {
+  pickTrading: {
+    title: '드래프트 픽 트레이드',
+    description: '앞으로의 드래프트 픽을 트레이드할 수 있습니다',
+  },
+  disableTrades: {
+    title: '트레이드 금지',
+    description: '팀끼리 제안을 보낼 수 없습니다',
+  },
+  benchLock: {
+    title: '벤치 잠금',
+    description: '벤치 선수는 경기를 치른 뒤 방출할 수 없습니다',
+  },
+  bestBall: {
+    title: '베스트볼',
+    description: '매주 가장 좋은 라인업이 자동으로 반영됩니다',
+  },
+  directInvite: {
+    title: '이름으로만 초대',
+    description: '친구를 한 명씩 초대하며 링크는 없습니다',
+  },
+  vetoes: '트레이드 거부권 허용',
+  vetoVotes: '거부에 필요한 표',
+  secretVotes: '익명 투표',
+  taxiVeterans: {
+    title: '베테랑도 가능',
+    description: '끄면 신인만 들어올 수 있습니다',
+  },
+  reserve: {
+    title: '부상자 명단 자리',
+    alsoFor: '추가 대상: {players}',
+    out: '결장 선수',
+    suspended: '출전 정지 선수',
+    doubtful: '출전 불투명 선수',
+    inactive: '비활동 선수',
+    unreported: '미합류 선수',
+    covid: '코로나19 선수',
+    dayToDay: '매일 상태를 보는 선수',
+  },
+  dailyWaivers: {
+    title: '매일 웨이버',
+    description: '요일마다 규칙이 다릅니다',
+    hour: '웨이버 시각 ({zone})',
+    midnight: '자정',
+    noon: '정오',
+  },
+  afterGameStart: {
+    title: '경기 시작 후 웨이버',
+    description: '오늘 뛴 선수는 자정까지 기다립니다',
+  },
+  gameMode: {
+    title: '게임 모드',
+    lockIn: {
+      title: '락인',
+      description: '선수의 경기가 끝난 뒤 다음 경기가 시작되기 전에 점수를 확정하세요.',
+      details: '락인 모드 안내',
+      explanation:
+        '선수의 경기가 끝날 때마다 다음 경기가 시작되기 전까지 그 주의 점수를 확정할 수 있습니다. 확정하지 않으면 그 주의 마지막 경기가 반영됩니다.',
+    },
+    gamePick: {
+      title: '게임 픽',
+      description:
+        '경기가 시작되기 전에 선수마다 한 경기를 고르세요. 고른 경기가 시작되면 확정됩니다.',
+      details: '게임 픽 안내',
+      explanation:
+        '선발 선수마다 그 주의 경기 하나를 고르며, 그 경기만 반영됩니다. 경기가 시작되면 바꿀 수 없습니다.',
+    },
+  },
+  roundLength: {
+    title: '라운드 길이',
+    oneWeek: {
+      title: '1주',
+      description: '모든 라운드가 1주 만에 결정됩니다.',
+    },
+    twoWeekFinal: {
+      title: '2주 결승',
+      description: '결승은 2주를 합산하고 나머지 라운드는 1주입니다.',
+    },
+    twoWeeks: {
+      title: '2주',
+      description: '모든 라운드가 2주의 점수를 합산합니다.',
+    },
+  },
+  seeds: {
+    title: '시드 배정',
+    fixed: {
+      title: '고정 대진',
+      description: '누구와 만날 수 있는지 처음부터 정해집니다.',
+    },
+    reseeded: {
+      title: '재배정',
+      description: '매 라운드 남은 팀 중 최상위와 최하위가 만납니다.',
+    },
+  },
+  pool: {
+    mostEntries: '사용자당 최대 브래킷 수',
+    hideChampions: '경기가 시작될 때까지 모두의 우승팀 선택 숨기기',
+    pointsPerPick: '픽당 점수',
+  },
+  copyId: '리그 ID 복사',
+  copied: '복사했습니다!',
+};
+
 export const playoffSettings = {
   header: '플레이오프 설정',
 };
@@ -164,6 +267,18 @@ export const mainSettings = {
       },
     },
     options: {
+      games: {
+        title: '선택한 경기 수정',
+        description: '이번 주 어느 팀이든 선택한 경기를 바꿉니다',
+      },
+      scores: {
+        title: '매치업 점수 수정',
+        description: '어느 주든 점수를 고치고 전적을 다시 계산합니다',
+      },
+      lineups: {
+        title: '라인업 수정',
+        description: '어느 팀이든 주간 라인업을 바꿉니다',
+      },
       editWaiver: {
         title: '웨이버 편집',
         description: '웨이버 순서를 변경합니다',
@@ -201,6 +316,10 @@ export const mainSettings = {
       },
     },
     options: {
+      keepers: {
+        title: '키퍼',
+        description: '다음 드래프트의 키퍼를 정합니다',
+      },
       settings: {
         title: '리그 설정',
         description: '웨이버, 트레이드, 마감일',

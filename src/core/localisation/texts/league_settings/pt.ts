@@ -148,6 +148,109 @@ export const leagueSettings = {
   },
 };
 
+export const leagueRules = {
+  pickTrading: {
+    title: 'Troca de escolhas do draft',
+    description: 'Escolhas de drafts futuros podem ser trocadas',
+  },
+  disableTrades: {
+    title: 'Desativar trocas',
+    description: 'Os times não podem enviar propostas entre si',
+  },
+  benchLock: {
+    title: 'Bloquear o banco',
+    description: 'Jogadores do banco não podem ser dispensados depois de jogarem',
+  },
+  bestBall: {
+    title: 'Best ball',
+    description: 'A melhor escalação de cada semana conta sozinha',
+  },
+  directInvite: {
+    title: 'Convidar só pelo nome',
+    description: 'Os amigos são convidados um a um, sem link',
+  },
+  vetoes: 'PERMITIR VETO DE TROCAS',
+  vetoVotes: 'Votos para vetar',
+  secretVotes: 'Voto secreto',
+  taxiVeterans: {
+    title: 'Também para veteranos',
+    description: 'Sem isso, só calouros podem entrar',
+  },
+  reserve: {
+    title: 'Vagas para lesionados',
+    alsoFor: 'Também para {players}',
+    out: 'jogadores fora da partida',
+    suspended: 'jogadores suspensos',
+    doubtful: 'jogadores em dúvida',
+    inactive: 'jogadores inativos',
+    unreported: 'jogadores que não se apresentaram',
+    covid: 'jogadores com COVID-19',
+    dayToDay: 'jogadores em avaliação diária',
+  },
+  dailyWaivers: {
+    title: 'Waivers diários',
+    description: 'Cada dia da semana tem sua regra',
+    hour: 'Hora dos waivers ({zone})',
+    midnight: 'Meia-noite',
+    noon: 'Meio-dia',
+  },
+  afterGameStart: {
+    title: 'Waivers após o início do jogo',
+    description: 'Quem jogou hoje espera até a meia-noite',
+  },
+  gameMode: {
+    title: 'MODO DE JOGO',
+    lockIn: {
+      title: 'Lock-In',
+      description: 'Garanta os pontos dos seus jogadores depois do jogo deles e antes do próximo.',
+      details: 'Como funciona o Lock-In',
+      explanation:
+        'Depois de cada jogo de um jogador você pode garantir os pontos dele na semana, até o próximo começar. Se não garantir nenhum, conta o último jogo da semana.',
+    },
+    gamePick: {
+      title: 'Game Pick',
+      description:
+        'Escolha um jogo por jogador antes do início. Os pontos ficam travados quando o jogo escolhido começa.',
+      details: 'Como funciona o Game Pick',
+      explanation:
+        'Para cada titular você escolhe um jogo da semana, e só esse conta. Depois que ele começa, a escolha é definitiva.',
+    },
+  },
+  roundLength: {
+    title: 'Duração das rodadas',
+    oneWeek: {
+      title: 'Uma semana',
+      description: 'Cada rodada é decidida em uma semana.',
+    },
+    twoWeekFinal: {
+      title: 'Final de duas semanas',
+      description: 'A final soma duas semanas; as outras rodadas duram uma.',
+    },
+    twoWeeks: {
+      title: 'Duas semanas',
+      description: 'Cada rodada soma os pontos de duas semanas.',
+    },
+  },
+  seeds: {
+    title: 'Chaveamento',
+    fixed: {
+      title: 'Chave fixa',
+      description: 'Os possíveis confrontos são conhecidos desde o início.',
+    },
+    reseeded: {
+      title: 'Novo chaveamento',
+      description: 'Em cada rodada o melhor time restante enfrenta o pior.',
+    },
+  },
+  pool: {
+    mostEntries: 'Máximo de brackets por usuário',
+    hideChampions: 'Ocultar os campeões escolhidos até os jogos começarem',
+    pointsPerPick: 'Pontos por acerto',
+  },
+  copyId: 'COPIAR ID DA LIGA',
+  copied: 'Copiado!',
+};
+
 export const playoffSettings = {
   header: 'Configurações dos playoffs',
 };
@@ -176,6 +279,18 @@ export const mainSettings = {
       },
     },
     options: {
+      games: {
+        title: 'Editar jogos escolhidos',
+        description: 'Altere os jogos escolhidos de qualquer time nesta semana',
+      },
+      scores: {
+        title: 'Editar placares',
+        description: 'Altere os placares de qualquer semana e recalcule as campanhas',
+      },
+      lineups: {
+        title: 'Editar escalações',
+        description: 'Altere a escalação semanal de qualquer time',
+      },
       editWaiver: {
         title: 'Editar waivers',
         description: 'Altere a ordem dos waivers',
@@ -213,6 +328,10 @@ export const mainSettings = {
       },
     },
     options: {
+      keepers: {
+        title: 'Keepers',
+        description: 'Defina seus keepers para o próximo draft',
+      },
       settings: {
         title: 'Configurações da liga',
         description: 'Waivers, trocas e prazos',

@@ -136,6 +136,110 @@ export const leagueSettings = {
   },
 };
 
+export const leagueRules = {
+  pickTrading: {
+    title: 'Trao đổi lượt chọn',
+    description: 'Có thể trao đổi lượt chọn của các buổi draft sắp tới',
+  },
+  disableTrades: {
+    title: 'Tắt trao đổi',
+    description: 'Các đội không thể gửi đề nghị cho nhau',
+  },
+  benchLock: {
+    title: 'Khóa ghế dự bị',
+    description: 'Cầu thủ dự bị không thể bị loại sau khi đã thi đấu',
+  },
+  bestBall: {
+    title: 'Best ball',
+    description: 'Đội hình tốt nhất mỗi tuần được tính tự động',
+  },
+  directInvite: {
+    title: 'Chỉ mời theo tên',
+    description: 'Bạn bè được mời từng người, không có liên kết',
+  },
+  vetoes: 'CHO PHÉP PHỦ QUYẾT TRAO ĐỔI',
+  vetoVotes: 'Số phiếu để phủ quyết',
+  secretVotes: 'Bỏ phiếu kín',
+  taxiVeterans: {
+    title: 'Cả cầu thủ kỳ cựu',
+    description: 'Nếu tắt, chỉ tân binh được vào',
+  },
+  reserve: {
+    title: 'Chỗ cho cầu thủ chấn thương',
+    alsoFor: 'Cả {players}',
+    out: 'cầu thủ vắng mặt',
+    suspended: 'cầu thủ bị treo giò',
+    doubtful: 'cầu thủ khó ra sân',
+    inactive: 'cầu thủ không hoạt động',
+    unreported: 'cầu thủ không trình diện',
+    covid: 'cầu thủ mắc COVID-19',
+    dayToDay: 'cầu thủ theo dõi từng ngày',
+  },
+  dailyWaivers: {
+    title: 'Waiver hằng ngày',
+    description: 'Mỗi ngày trong tuần có quy tắc riêng',
+    hour: 'Giờ waiver ({zone})',
+    midnight: 'Nửa đêm',
+    noon: 'Giữa trưa',
+  },
+  afterGameStart: {
+    title: 'Waiver sau khi trận bắt đầu',
+    description: 'Cầu thủ đã thi đấu hôm nay phải chờ đến nửa đêm',
+  },
+  gameMode: {
+    title: 'CHẾ ĐỘ CHƠI',
+    lockIn: {
+      title: 'Lock-In',
+      description:
+        'Chốt điểm của cầu thủ sau khi trận của họ kết thúc và trước khi trận kế tiếp bắt đầu.',
+      details: 'Chi tiết chế độ Lock-In',
+      explanation:
+        'Sau mỗi trận của một cầu thủ, bạn có thể chốt điểm trong tuần của họ cho đến khi trận kế tiếp bắt đầu. Nếu không chốt, trận cuối cùng trong tuần được tính.',
+    },
+    gamePick: {
+      title: 'Game Pick',
+      description:
+        'Chọn một trận cho mỗi cầu thủ trước khi trận bắt đầu. Điểm được chốt khi trận đã chọn diễn ra.',
+      details: 'Chi tiết Game Pick',
+      explanation:
+        'Với mỗi cầu thủ đá chính, bạn chọn một trận trong tuần và chỉ trận đó được tính. Khi trận đã bắt đầu, lựa chọn là cuối cùng.',
+    },
+  },
+  roundLength: {
+    title: 'Độ dài các vòng',
+    oneWeek: {
+      title: 'Một tuần',
+      description: 'Mỗi vòng được quyết định trong một tuần.',
+    },
+    twoWeekFinal: {
+      title: 'Chung kết hai tuần',
+      description: 'Chung kết cộng điểm hai tuần, các vòng khác một tuần.',
+    },
+    twoWeeks: {
+      title: 'Hai tuần',
+      description: 'Mỗi vòng cộng điểm của hai tuần.',
+    },
+  },
+  seeds: {
+    title: 'Xếp hạt giống',
+    fixed: {
+      title: 'Nhánh cố định',
+      description: 'Ai có thể gặp ai được biết từ đầu.',
+    },
+    reseeded: {
+      title: 'Xếp lại',
+      description: 'Mỗi vòng, đội tốt nhất còn lại gặp đội xếp thấp nhất.',
+    },
+  },
+  pool: {
+    mostEntries: 'Số bracket tối đa mỗi người',
+    hideChampions: 'Ẩn nhà vô địch mọi người chọn cho đến khi các trận bắt đầu',
+    pointsPerPick: 'Điểm mỗi lượt đoán',
+  },
+  copyId: 'SAO CHÉP ID GIẢI',
+  copied: 'Đã sao chép!',
+};
+
 export const playoffSettings = {
   header: 'Cài đặt playoff',
 };
@@ -164,6 +268,18 @@ export const mainSettings = {
       },
     },
     options: {
+      games: {
+        title: 'Sửa trận đã chọn',
+        description: 'Sửa các trận đã chọn của bất kỳ đội nào trong tuần này',
+      },
+      scores: {
+        title: 'Sửa điểm trận đấu',
+        description: 'Sửa điểm của bất kỳ tuần nào và tính lại thành tích',
+      },
+      lineups: {
+        title: 'Sửa đội hình',
+        description: 'Sửa đội hình tuần của bất kỳ đội nào',
+      },
       editWaiver: {
         title: 'Sửa waiver',
         description: 'Đổi thứ tự waiver',
@@ -201,6 +317,10 @@ export const mainSettings = {
       },
     },
     options: {
+      keepers: {
+        title: 'Keeper',
+        description: 'Chọn keeper cho buổi draft sắp tới',
+      },
       settings: {
         title: 'Cài đặt giải đấu',
         description: 'Waiver, trao đổi, hạn chót',

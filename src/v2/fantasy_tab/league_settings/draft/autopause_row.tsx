@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { openGlobalModal } from '@/core/message_bus';
 import { AUTOPAUSE_END_TIME_DEFAULT, AUTOPAUSE_START_TIME_DEFAULT } from '@/rules/draft';
 import type { Draft } from '@/state/draft';
@@ -14,29 +15,29 @@ import {
 } from '@/utils/time_zones';
 import type { SettingViewProps } from '../form/setting_row';
 
-const TITLE = 'Slow draft auto-pause';
-
 /** When a slow draft rests every night. */
 export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<Draft>) {
   const styles = themed.useThemedStyles();
+  const texts = KEYS.draftSettings.autopause;
+  const title = localize(texts.title);
   const { mint, secondaryText } = useAppTheme();
   const { autopause_enabled: isOn, ...settings } = subject.settings ?? {};
   const zone = getTimeInTimezone(getServerTime()).format('z');
   const ends = [
     {
       key: 'autopause_start_time',
-      verb: 'pause',
-      label: 'PAUSE FROM',
+      explanation: texts.pauses,
+      label: localize(texts.from),
       minutes: settings.autopause_start_time ?? AUTOPAUSE_START_TIME_DEFAULT,
     },
     {
       key: 'autopause_end_time',
-      verb: 'resume',
-      label: 'TO',
+      explanation: texts.resumes,
+      label: localize(texts.to),
       minutes: settings.autopause_end_time ?? AUTOPAUSE_END_TIME_DEFAULT,
     },
   ];
-  const heading = { title: TITLE, titleColor: secondaryText, icon: 'timerDark' } as const;
+  const heading = { title, titleColor: secondaryText, icon: 'timerDark' } as const;
 
   if (!isEditable) {
     if (!isOn) return null;
@@ -44,19 +45,19 @@ export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<D
     return (
       <CellSetting
         {...heading}
-        description={`${from} to ${to}`}
+        description={localize(texts.range, { from, to })}
         descriptionStyle={styles.value}
         onlyView
       />
     );
   }
 
-  const ask = ({ key, verb, minutes }: (typeof ends)[number]) =>
+  const ask = ({ key, explanation, minutes }: (typeof ends)[number]) =>
     openGlobalModal({
       modal: 'time_picker',
       modalParams: {
-        modalTitle: TITLE,
-        modalDescription: `Draft will ${verb} daily at designated time (${zone})`,
+        modalTitle: title,
+        modalDescription: localize(explanation, { zone }),
         selectedValue: convertUtcMinutesToLocalTime(minutes).toDate(),
         onValueChange: (time) =>
           change({ settings: { [key]: time.getUTCHours() * 60 + time.getUTCMinutes() } }),
@@ -66,7 +67,7 @@ export function AutopauseRow({ subject, change, isEditable }: SettingViewProps<D
     <>
       <CellSettingSwitch
         {...heading}
-        description="Pause slow drafts within designated timeframe."
+        description={localize(texts.description)}
         onValueChange={(value) => change({ settings: { autopause_enabled: Number(value) } })}
         value={!!isOn}
       />

@@ -63,7 +63,7 @@ export function DraftActions({ draft }: { draft: Draft }) {
       },
       // As it is saved: what the form has changed still waits for "SAVE".
       request: () => dispatch(startOver(selectDraft(store.getState(), draft.draft_id) ?? draft)),
-      toast: { icon: 'success', text: 'Done!' },
+      toast: { icon: 'success', text: localize(KEYS.draftSettings.done) },
       onErrors,
     });
   const addDraft = () =>
@@ -72,7 +72,7 @@ export function DraftActions({ draft }: { draft: Draft }) {
       request: () => dispatch(createSupplementalDraft(leagueId)),
       toast: {
         icon: 'success',
-        text: 'Supplemental draft added! Please go back into draft settings to make edits.',
+        text: localize(KEYS.draftSettings.supplementalAdded),
       },
       onErrors,
     });

@@ -28,14 +28,13 @@ interface DraftOrderSectionProps {
   isEditable: boolean;
 }
 
-const invalid = (text = 'Invalid entry') => showToast({ icon: 'error', text });
+const invalid = (text = localize(KEYS.common.invalidEntry)) => showToast({ icon: 'error', text });
 
 /** A slot's own budget, from what was typed; `undefined` leaves it the common one. */
 function readBudget(text: string, rounds: number): { budget?: number } | undefined {
   const budget = readNumber(text, { refusesPoint: true });
   if (budget === undefined) return void invalid();
-  if (budget && budget < rounds)
-    return void invalid('Budget must be equal to or higher than the number of draft rounds.');
+  if (budget && budget < rounds) return void invalid(localize(KEYS.draftSettings.budget.tooLow));
   return { budget: budget || undefined };
 }
 
@@ -127,7 +126,7 @@ export function DraftOrderSection(props: DraftOrderSectionProps) {
                 <SettingRowWithInputBox
                   isDefault={!own}
                   keyboardType="numeric"
-                  modalTitle="Draft Budget"
+                  modalTitle={localize(texts.budget.title)}
                   name={`@${user?.user_display_name ?? `Team ${slot}`}`}
                   onUpdateValue={(text) => setBudget(slot, text)}
                   textLabel="$"
@@ -144,7 +143,7 @@ export function DraftOrderSection(props: DraftOrderSectionProps) {
             borderColor={mint}
             height={40}
             onPress={resetBudgets}
-            text="RESET BUDGET"
+            text={localize(texts.budget.reset)}
           />
         </View>
       )}
@@ -167,7 +166,9 @@ export function DraftOrderSection(props: DraftOrderSectionProps) {
         )}
       </BottomSheetModal>
       {type === 'auction' && !isEditable && !!common && (
-        <AppText color={secondaryText} style={styles.note}>{`Each team has $${common}.`}</AppText>
+        <AppText color={secondaryText} style={styles.note}>
+          {localize(texts.budget.everybody, { amount: `$${common}` })}
+        </AppText>
       )}
     </SettingsSection>
   );

@@ -1,8 +1,8 @@
 import { isLeagueOfLegends } from '@/constants/sports';
-import { KEYS, localize } from '@/core/localisation';
+import { KEYS, localize, type TextKey } from '@/core/localisation';
 import { getDefaultAuctionBudget } from '@/rules/draft';
 import type { Draft, DraftSettings } from '@/state/draft';
-import { listTeamCounts } from '../form/options';
+import { explained, listTeamCounts } from '../form/options';
 import type { SettingOption, SettingRow } from '../form/setting_row';
 import { AutopauseRow } from './autopause_row';
 
@@ -52,12 +52,13 @@ function switchBudget(type: string | number, { type: present, settings }: Draft)
 
 function listScoringTypes({ metadata }: Draft): SettingOption[] {
   const { scoringType } = KEYS.draftSettings;
+  const nameDynasty = (type: TextKey) => localize(scoringType.dynasty, { type: localize(type) });
   return metadata?.scoring_type?.startsWith('dynasty')
     ? [
-        { value: 'dynasty_std', name: 'Dynasty Standard' },
-        { value: 'dynasty_ppr', name: 'Dynasty PPR' },
-        { value: 'dynasty_half_ppr', name: 'Dynasty Half-PPR' },
-        { value: 'dynasty_2qb', name: 'Dynasty 2QB' },
+        { value: 'dynasty_std', name: nameDynasty(scoringType.standard) },
+        { value: 'dynasty_ppr', name: nameDynasty(scoringType.ppr) },
+        { value: 'dynasty_half_ppr', name: nameDynasty(scoringType.halfPpr) },
+        { value: 'dynasty_2qb', name: nameDynasty(scoringType.twoQb) },
       ]
     : [
         { value: 'std', name: localize(scoringType.standard) },
@@ -93,19 +94,9 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
       icon: 'leagueCheckDark',
       control: 'cards',
       options: ({ sport }) => [
-        {
-          value: 'snake',
-          name: localize(texts.draftType.snake.title),
-          description: localize(texts.draftType.snake.description),
-        },
-        {
-          value: 'linear',
-          name: localize(texts.draftType.linear.title),
-          description: localize(texts.draftType.linear.description),
-        },
-        ...(isLeagueOfLegends(sport)
-          ? []
-          : [{ value: 'auction', name: 'Auction', description: 'Salary Cap' }]),
+        explained('snake', texts.draftType.snake),
+        explained('linear', texts.draftType.linear),
+        ...(isLeagueOfLegends(sport) ? [] : [explained('auction', texts.draftType.auction)]),
       ],
       alsoChanges: switchBudget,
     },
@@ -119,7 +110,7 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
     },
     {
       key: 'budget',
-      title: 'Draft Budget',
+      title: localize(texts.budget.title),
       control: 'number',
       number: { min: 1, refusesPoint: true, prefix: '$' },
       isShown: (draft, isEditable) => isAuction(draft) && isEditable,
@@ -133,7 +124,7 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
     },
     {
       key: 'nomination_timer',
-      title: 'Time per nomination',
+      title: localize(texts.timePerNomination),
       icon: 'timerDark',
       control: 'tiles',
       options: listTimers,
@@ -184,7 +175,7 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
     {
       key: 'scoring_type',
       place: 'metadata',
-      title: 'Scoring type',
+      title: localize(texts.scoringType.title),
       icon: 'sortDark',
       control: 'tiles',
       options: listScoringTypes,

@@ -45,7 +45,7 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
   const nameLabel = localize(KEYS.draftSettings.draftName.title);
 
   return (
-    <SettingsPage {...form} isEditable={isEditable} title="Draft Settings">
+    <SettingsPage {...form} isEditable={isEditable} title={localize(KEYS.draftSettings.header)}>
       {!draft || !order ? (
         hasFailed ? (
           <FailedView onRetry={retry} />

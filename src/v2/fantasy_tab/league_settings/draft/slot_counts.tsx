@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { getSlotKey, getStartingSlots } from '@/rules/draft';
 import { BENCH } from '@/rules/league';
 import type { Draft } from '@/state/draft';
@@ -23,6 +24,7 @@ interface SlotCountsProps {
 export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsProps) {
   const styles = themed.useThemedStyles();
   const { sport, settings, league_id } = draft;
+  const texts = KEYS.draftSettings.slots;
   const rounds = settings?.rounds ?? 0;
   const starting = getStartingSlots(sport).map((slot) => ({
     slot,
@@ -43,12 +45,8 @@ export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsP
     });
   return (
     <SettingsSection
-      note={
-        league_id && isEditable
-          ? 'What a team drafts. The spots that it has all season are under Roster Settings.'
-          : undefined
-      }
-      title="Roster"
+      note={league_id && isEditable ? localize(texts.note) : undefined}
+      title={localize(texts.title)}
     >
       <View style={styles.card}>
         {shown.map(({ slot, key, count }) => {

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { openGlobalModal, showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { type Draft, updateDraftTime } from '@/state/draft';
@@ -22,6 +23,7 @@ export function StartTimeRow({ draft, isEditable }: StartTimeRowProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   const dispatch = useAppDispatch();
+  const texts = KEYS.draftSettings.startTime;
   const { loading, send } = useSending();
   const { draft_id: draftId, sport, start_time: start, status } = draft;
   if (!start && !isEditable) return null;
@@ -30,25 +32,24 @@ export function StartTimeRow({ draft, isEditable }: StartTimeRowProps) {
     openGlobalModal({
       modal: 'time_picker',
       modalParams: {
-        modalTitle: 'Draft start time',
+        modalTitle: localize(texts.title),
         earliest: getNow().toDate(),
         selectedValue: start ? new Date(start) : undefined,
         onValueChange: (time) =>
           void send({
             request: () => dispatch(updateDraftTime(sport, draftId, time.getTime())),
-            onErrors: () =>
-              showToast({ icon: 'error', text: 'There was an error saving the draft time' }),
+            onErrors: () => showToast({ icon: 'error', text: localize(texts.notSaved) }),
           }),
       },
     });
   return (
     <CellSetting
-      description={start ? formatStart(start) : 'Draft time not set yet'}
+      description={start ? formatStart(start) : localize(texts.none)}
       descriptionStyle={styles.value}
       icon="calendarDark"
       onlyView
       style={styles.first}
-      title="Draft start time"
+      title={localize(texts.title)}
       titleColor={secondaryText}
     >
       {isEditable && status === 'pre_draft' && (
@@ -57,7 +58,7 @@ export function StartTimeRow({ draft, isEditable }: StartTimeRowProps) {
             height={40}
             loading={loading}
             onPress={ask}
-            text={start ? 'EDIT DRAFT TIME' : 'SET DRAFT TIME'}
+            text={localize(start ? texts.edit : texts.set)}
           />
         </View>
       )}

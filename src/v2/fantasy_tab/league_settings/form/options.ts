@@ -26,6 +26,12 @@ export const explained = (
   description: localize(texts.description),
 });
 
+/** A row's title and the line under it. */
+export const described = ({ title, description }: Record<'title' | 'description', TextKey>) => ({
+  title: localize(title),
+  description: localize(description),
+});
+
 /** A row's title, and what stands behind its question mark. */
 export const headed = ({ title, tooltip }: { title: TextKey; tooltip: TextKey }) => ({
   title: localize(title),

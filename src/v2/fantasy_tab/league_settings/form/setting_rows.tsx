@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useRevealOnPage } from '@/navigation';
 import { useAnimatedFromZero } from '@/ui/motion';
@@ -61,7 +62,8 @@ function TypedRow<Subject extends SettingsSubject>(props: ControlProps<Subject>)
   const { backgroundDark } = useAppTheme();
   const update = (text: string) => {
     const value = readNumber(text, row.number);
-    const fault = value === undefined ? 'Invalid entry' : row.findFault?.(value, subject);
+    const fault =
+      value === undefined ? localize(KEYS.common.invalidEntry) : row.findFault?.(value, subject);
     if (fault) showToast({ icon: 'error', text: fault });
     else setValue(props, value!);
   };

@@ -57,7 +57,8 @@ export function SettingsPage({
 }: SettingsPageProps) {
   const navigation = useNavigation();
   const { loading, send } = useSending();
-  const refuse = (reason: string) => void showAlert({ title: 'Oh No!', message: reason });
+  const refuse = (reason: string) =>
+    void showAlert({ title: localize(KEYS.common.refused), message: reason });
 
   const submit = () => {
     const fault = findFault?.();
@@ -66,7 +67,7 @@ export function SettingsPage({
       request: save,
       onSuccess: () => leaveScreen(navigation),
       onErrors: ([reason]) => refuse(reason),
-      toast: { icon: 'success', text: 'Saved!' },
+      toast: { icon: 'success', text: localize(KEYS.common.saved) },
     });
   };
 

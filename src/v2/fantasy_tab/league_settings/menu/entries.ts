@@ -1,7 +1,7 @@
 import { leagueMenuImages as icons } from '@/assets/catalogues/league_menu';
 import { LEAGUE_STATUS } from '@/constants/league';
 import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
-import { KEYS, localize, type TextKey } from '@/core/localisation';
+import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { navigateMain } from '@/navigation';
 import { checkIsKeeperLeague } from '@/rules/league';
@@ -10,6 +10,7 @@ import type { League } from '@/state/league';
 import { isFeatureEnabled } from '@/state/preference';
 import type { IconName } from '@/ui/icons';
 import type { PictureSource } from '@/ui/images';
+import { described } from '../form/options';
 import { type Membership, openCoOwners } from '../people/membership';
 
 interface Entry {
@@ -29,29 +30,24 @@ interface MenuEntry extends Entry {
   icon: IconName;
 }
 
-const words = ({ title, description }: Record<'title' | 'description', TextKey>) => ({
-  title: localize(title),
-  description: localize(description),
-});
-
 const keepShown = <Kind extends Entry>(entries: readonly Kind[]) =>
   entries.filter(({ isShown = true }) => isShown);
 
 /** What a commissioner can do to a league and its teams. */
 export function listCommissionerTiles(league: League): Tile[] {
   const { league_id: leagueId, sport, season_type: seasonType, settings } = league;
-  const { editWaiver, roster, schedule, seeding, updateCommish } =
+  const { editWaiver, games, lineups, roster, schedule, scores, seeding, updateCommish } =
     KEYS.mainSettings.commish.options;
   const isPool = isBracketLeague(sport, seasonType);
   const hasLineups = sport === 'nfl' || sport === 'nba';
   return keepShown<Tile>([
     {
-      ...words(updateCommish),
+      ...described(updateCommish),
       icon: icons.commish,
       open: () => navigateMain('EditLeagueCommissionerScreen', { leagueId }),
     },
     {
-      ...words(
+      ...described(
         settings.pick_trading
           ? { title: roster.tradingTitle, description: roster.tradingDescription }
           : roster,
@@ -61,16 +57,14 @@ export function listCommissionerTiles(league: League): Tile[] {
       open: () => navigateMain('EditLeagueRostersScreen', { leagueId }),
     },
     {
-      title: 'Edit Selected Games',
-      description: 'Edit player selected games for any team for current week',
+      ...described(games),
       icon: icons.leagueScoring,
       showNewTag: true,
       isShown: sport === 'nba',
       open: () => navigateMain('EditNbaLeagueSelectedGameRosterScreen', { leagueId }),
     },
     {
-      title: 'Edit Matchup Scores',
-      description: 'Edit matchup scores and recalculate all matchup records for any week',
+      ...described(scores),
       icon: icons.match,
       isShown: !isPool,
       open: () => navigateMain('EditLeagueMatchupsScreen', { leagueId }),
@@ -85,8 +79,7 @@ export function listCommissionerTiles(league: League): Tile[] {
       open: () => navigateMain('EditWaiverPositionScreen', { leagueId }),
     },
     {
-      title: 'Edit lineups',
-      description: 'Edit weekly lineups for any team',
+      ...described(lineups),
       icon: icons.match,
       showNewTag: true,
       // In best ball the points choose the lineup.
@@ -94,7 +87,7 @@ export function listCommissionerTiles(league: League): Tile[] {
       open: () => navigateMain('EditLeagueLineupsScreen', { leagueId }),
     },
     {
-      ...words(schedule),
+      ...described(schedule),
       icon: icons.leagueScoring,
       isShown: !isPool,
       open: () =>
@@ -103,7 +96,7 @@ export function listCommissionerTiles(league: League): Tile[] {
           : void showAlert({ title: localize(schedule.alert) }),
     },
     {
-      ...words(seeding),
+      ...described(seeding),
       icon: icons.thunderCircle,
       isShown: !isPool,
       open: () => navigateMain('EditLeaguePlayoffSeedingScreen', { leagueId }),
@@ -125,20 +118,19 @@ export function listGeneralGroups(
       title: localize(groups.team),
       entries: [
         {
-          ...words(options.myTeam),
+          ...described(options.myTeam),
           icon: 'shirt-outline',
           isShown: !isPool,
           open: () => navigateMain('EditLeagueTeamScreen', { leagueId }),
         },
         {
-          title: 'Keepers',
-          description: 'Set your keepers for the upcoming draft',
+          ...described(options.keepers),
           icon: 'lock-closed-outline',
           isShown: checkIsKeeperLeague(league) && league.status === LEAGUE_STATUS.PRE_DRAFT,
           open: () => navigateMain('EditLeagueKeepersScreen', { leagueId }),
         },
         {
-          ...words(cbboptions.notifications),
+          ...described(cbboptions.notifications),
           icon: 'notifications-outline',
           open: () => navigateMain('LeagueAlertPrefScreen', { leagueId }),
         },
@@ -150,7 +142,7 @@ export function listGeneralGroups(
           open: () => navigateMain('LolSummonerNameScreen', { isSettingsPage: true }),
         },
         {
-          ...words(options.coOwner),
+          ...described(options.coOwner),
           icon: 'people-circle-outline',
           isShown: !isPool && !member.isCoOwner,
           open: () => openCoOwners(leagueId, member),
@@ -161,30 +153,30 @@ export function listGeneralGroups(
       title: localize(groups.rules),
       entries: [
         {
-          ...words(isPool ? cbboptions.settings : options.settings),
+          ...described(isPool ? cbboptions.settings : options.settings),
           icon: 'options-outline',
           open: () => navigateMain('EditLeagueGeneralSettingsScreen', { leagueId }),
         },
         {
-          ...words(options.scoring),
+          ...described(options.scoring),
           icon: 'calculator-outline',
           isShown: !isPool,
           open: () => navigateMain('EditLeagueScoringSettingsScreen', { leagueId }),
         },
         {
-          ...words(options.slots),
+          ...described(options.slots),
           icon: 'people-outline',
           isShown: sport === 'nfl' || sport === 'nba',
           open: () => navigateMain('EditLeagueRosterSettingsScreen', { leagueId }),
         },
         {
-          ...words(options.playoffs),
+          ...described(options.playoffs),
           icon: 'git-network-outline',
           isShown: sport === 'nfl' || sport === 'nba',
           open: () => navigateMain('EditPlayoffSettingsScreen', { leagueId }),
         },
         {
-          ...words(options.draft),
+          ...described(options.draft),
           icon: 'grid-outline',
           isShown: !isPool && !!draftId,
           open: () => navigateMain('DraftboardSettingsScreen', { draftId: draftId!, sport }),
@@ -195,7 +187,7 @@ export function listGeneralGroups(
       title: localize(groups.league),
       entries: [
         {
-          ...words(options.members),
+          ...described(options.members),
           icon: 'people-outline',
           isShown: !isPool,
           open: () =>
@@ -205,26 +197,26 @@ export function listGeneralGroups(
             ),
         },
         {
-          ...words(cbboptions.members),
+          ...described(cbboptions.members),
           icon: 'people-outline',
           isShown: isPool,
           open: () =>
             navigateMain('BracketMemberScreen', { leagueId, isCommish: member.isCommish }),
         },
         {
-          ...words(options.divisions),
+          ...described(options.divisions),
           icon: 'shield-outline',
           isShown: !isPool && (member.isCommish || !!league.settings.divisions),
           open: () => navigateMain('EditLeagueDivisionsSettingsScreen', { leagueId }),
         },
         {
-          ...words(options.corrections),
+          ...described(options.corrections),
           icon: 'create-outline',
           isShown: !isPool && !!settings.last_scored_leg && isFeatureEnabled('stat_corrections'),
           open: () => navigateMain('StatCorrectionSettingsScreen', { leagueId }),
         },
         {
-          ...words(options.history),
+          ...described(options.history),
           icon: 'time-outline',
           isShown: !isPool,
           open: () => navigateMain('LeagueHistoryScreen', { leagueId }),

@@ -1,5 +1,7 @@
 import { GAME_MODE } from '@/constants/league';
+import { KEYS, localize } from '@/core/localisation';
 import type { League } from '@/state/league';
+import { described, explained } from '../form/options';
 import type { SettingRow } from '../form/setting_row';
 import { dailyWaiverRows } from './daily_waivers/daily_waiver_rows';
 import { WeekOfSegments } from './daily_waivers/week_of_segments';
@@ -24,27 +26,19 @@ import {
   waiverTypeRow,
 } from './usual_rows';
 
+const { leagueRules: texts } = KEYS;
+
 export const listBasketballRows = (): SettingRow<League>[] => [
   teamCountRow(isBeforeDraft),
   {
     key: 'game_mode',
-    title: 'GAME MODE',
+    title: localize(texts.gameMode.title),
     icon: 'leagueCheckDark',
     control: 'cards',
     cardWidth: 180,
     options: () => [
-      {
-        value: GAME_MODE.LOCK_IN,
-        name: 'Lock-In',
-        description:
-          'Lock in fantasy points for your players after their game has played, but before the next one starts.',
-      },
-      {
-        value: GAME_MODE.GAME_PICK,
-        name: 'Game Pick',
-        description:
-          'Pick a game per player before the game starts. Fantasy points lock once your picked-game goes live.',
-      },
+      explained(GAME_MODE.LOCK_IN, texts.gameMode.lockIn),
+      explained(GAME_MODE.GAME_PICK, texts.gameMode.gamePick),
     ],
     Footer: GameModeLink,
     fallback: GAME_MODE.GAME_PICK,
@@ -56,8 +50,7 @@ export const listBasketballRows = (): SettingRow<League>[] => [
   waiverDayRow(),
   optional({
     key: 'waiver_after_game_start',
-    title: 'Waivers after game start',
-    description: 'Players who have played today wait until midnight',
+    ...described(texts.afterGameStart),
     control: 'switch',
     fallback: 0,
   }),

@@ -1,10 +1,13 @@
 import { BRACKET_RALLY_TYPE } from '@/constants/league';
+import { KEYS, localize } from '@/core/localisation';
 import type { League } from '@/state/league';
 import { CellSetting } from '@/ui/settings';
 import { useAppTheme } from '@/ui/theme';
 import { getPointsPerRound, listPoolRounds } from '../../brackets/pool/rounds';
 import { countUpTo, listNumbers } from '../form/options';
 import type { SettingRow } from '../form/setting_row';
+
+const { pool: texts } = KEYS.leagueRules;
 
 const MOST_ENTRIES = 10;
 
@@ -23,7 +26,7 @@ function PointsHeading() {
     <CellSetting
       icon="leagueScoring"
       iconStyle={ICON}
-      title="Points Per Pick"
+      title={localize(texts.pointsPerPick)}
       titleColor={secondaryText}
     />
   );
@@ -35,7 +38,7 @@ export function listPoolRows(sport: string): SettingRow<League>[] {
   return [
     {
       key: 'max_rosters',
-      title: 'Max Bracket Entries Per User',
+      title: localize(texts.mostEntries),
       icon: 'leagueUser',
       control: 'tiles',
       options: () => listNumbers(countUpTo(MOST_ENTRIES, 1)),
@@ -44,7 +47,7 @@ export function listPoolRows(sport: string): SettingRow<League>[] {
     },
     {
       key: 'hide_final_pick',
-      title: "Hide everyone's Champion picks until games begin",
+      title: localize(texts.hideChampions),
       control: 'switch',
       fallback: 0,
       isShown: isClassic,

@@ -1,3 +1,4 @@
+import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { copyToClipboard } from '@/platform/clipboard';
 import { Touchable } from '@/ui/buttons';
@@ -7,11 +8,11 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 export function CopyLeagueId({ leagueId }: { leagueId: string }) {
   const styles = themed.useThemedStyles();
   const copy = async () => {
-    if (await copyToClipboard(leagueId)) showToast({ text: 'Copied!' });
+    if (await copyToClipboard(leagueId)) showToast({ text: localize(KEYS.leagueRules.copied) });
   };
   return (
     <Touchable onPress={copy} style={styles.bar}>
-      <AppText style={styles.name}>COPY LEAGUE ID</AppText>
+      <AppText style={styles.name}>{localize(KEYS.leagueRules.copyId)}</AppText>
       <AppText style={styles.id}>{leagueId}</AppText>
     </Touchable>
   );

@@ -1,5 +1,6 @@
+import { KEYS, localize } from '@/core/localisation';
 import type { League } from '@/state/league';
-import { countUpTo, listNumbers } from '../form/options';
+import { countUpTo, described, listNumbers } from '../form/options';
 import type { SettingRow } from '../form/setting_row';
 import { dailyWaiverRows } from './daily_waivers/daily_waiver_rows';
 import { WeekOfSheets } from './daily_waivers/week_of_sheets';
@@ -25,12 +26,14 @@ import {
 } from './usual_rows';
 import { VoteAnonymously } from './vote_anonymously';
 
+const { leagueRules: texts } = KEYS;
+
 const hasReview = ({ settings }: League) => !!settings.trade_review_days;
 
 const listVetoRows = (): SettingRow<League>[] => [
   {
     key: 'veto_auto_poll',
-    title: 'ALLOW TRADE VETOES',
+    title: localize(texts.vetoes),
     icon: 'tradeCircle',
     control: 'switch',
     alsoChanges: (_isOn, { settings }) => ({ veto_votes_needed: (settings.num_teams ?? 0) / 2 }),
@@ -39,7 +42,7 @@ const listVetoRows = (): SettingRow<League>[] => [
   },
   {
     key: 'veto_votes_needed',
-    title: 'Votes needed to veto',
+    title: localize(texts.vetoVotes),
     icon: 'tradeCircle',
     control: 'tiles',
     isSubordinate: true,
@@ -78,16 +81,14 @@ export const listFootballRows = (): SettingRow<League>[] => [
   benchLockRow(),
   optional({
     key: 'best_ball',
-    title: 'Best ball',
-    description: 'The best lineup of each week counts by itself',
+    ...described(texts.bestBall),
     control: 'switch',
     fallback: 0,
   }),
   optional(medianRow()),
   optional({
     key: 'commissioner_direct_invite',
-    title: 'Invite by name only',
-    description: 'Friends are asked one by one, and no link is offered',
+    ...described(texts.directInvite),
     control: 'switch',
     fallback: 0,
   }),

@@ -1,31 +1,23 @@
 import { GAME_MODE } from '@/constants/league';
+import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import type { League } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet } from '@/ui/theme';
 
-const DETAILS = {
-  [GAME_MODE.LOCK_IN]: {
-    title: 'Lock-In Mode Details',
-    message:
-      'After each of a player’s games you can lock in his points for the week, until his next game starts. If you lock in none, his last game of the week counts.',
-  },
-  [GAME_MODE.GAME_PICK]: {
-    title: 'Game Pick Details',
-    message:
-      'For each of your starters you choose one game of the week, and only that one counts. Once it has begun, the choice is final.',
-  },
-};
-
 /** Explains how the game is chosen that counts for each starter. */
 export function GameModeLink({ subject }: { subject: League }) {
   const styles = themed.useThemedStyles();
-  const isLockIn = subject.settings.game_mode === GAME_MODE.LOCK_IN;
-  const details = DETAILS[isLockIn ? GAME_MODE.LOCK_IN : GAME_MODE.GAME_PICK];
+  const { lockIn, gamePick } = KEYS.leagueRules.gameMode;
+  const texts = subject.settings.game_mode === GAME_MODE.LOCK_IN ? lockIn : gamePick;
+  const title = localize(texts.details);
   return (
-    <Touchable onPress={() => void showAlert(details)} style={styles.link}>
-      <AppText style={styles.text}>{details.title}</AppText>
+    <Touchable
+      onPress={() => void showAlert({ title, message: localize(texts.explanation) })}
+      style={styles.link}
+    >
+      <AppText style={styles.text}>{title}</AppText>
     </Touchable>
   );
 }

@@ -11,11 +11,11 @@ import {
   PLAYOFF_TYPE,
 } from '@/rules/playoffs';
 import type { League } from '@/state/league';
-import { countUpTo, headed } from '../form/options';
+import { countUpTo, explained, headed } from '../form/options';
 import { PlayoffWeeks } from './playoff_weeks';
 import type { RuleRow } from './usual_rows';
 
-const { common, leagueSettings: texts } = KEYS;
+const { common, leagueRules: rules, leagueSettings: texts } = KEYS;
 
 const hasPlayoffs = ({ settings }: League) => !!settings.playoff_week_start;
 
@@ -95,45 +95,25 @@ export const listPlayoffRows = (): RuleRow[] =>
     playoffTeamsRow([2, 4, 6, 8]),
     {
       key: 'playoff_round_type',
-      title: 'Length of the rounds',
+      title: localize(rules.roundLength.title),
       icon: 'timerDark',
       control: 'cards',
       options: () => [
-        {
-          value: PLAYOFF_ROUND_TYPE.ONE_WEEK,
-          name: 'One week',
-          description: 'Every round is decided in one week.',
-        },
-        {
-          value: PLAYOFF_ROUND_TYPE.TWO_WEEK_FINAL,
-          name: 'Two-week final',
-          description: 'The final adds up two weeks, all other rounds take one.',
-        },
-        {
-          value: PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS,
-          name: 'Two weeks',
-          description: 'Every round adds up the points of two weeks.',
-        },
+        explained(PLAYOFF_ROUND_TYPE.ONE_WEEK, rules.roundLength.oneWeek),
+        explained(PLAYOFF_ROUND_TYPE.TWO_WEEK_FINAL, rules.roundLength.twoWeekFinal),
+        explained(PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS, rules.roundLength.twoWeeks),
       ],
       fallback: PLAYOFF_ROUND_TYPE.ONE_WEEK,
       isShown: hasPlayoffs,
     } satisfies RuleRow,
     {
       key: 'playoff_seed_type',
-      title: 'Seeding',
+      title: localize(rules.seeds.title),
       icon: 'sortDark',
       control: 'cards',
       options: () => [
-        {
-          value: PLAYOFF_SEED_TYPE.FIXED,
-          name: 'Fixed bracket',
-          description: 'Who can meet whom is known from the start.',
-        },
-        {
-          value: PLAYOFF_SEED_TYPE.RESEEDED,
-          name: 'Reseeded',
-          description: 'In every round the best team left meets the lowest one.',
-        },
+        explained(PLAYOFF_SEED_TYPE.FIXED, rules.seeds.fixed),
+        explained(PLAYOFF_SEED_TYPE.RESEEDED, rules.seeds.reseeded),
       ],
       fallback: PLAYOFF_SEED_TYPE.FIXED,
       isShown: hasPlayoffs,

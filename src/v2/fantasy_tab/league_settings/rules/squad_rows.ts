@@ -1,20 +1,20 @@
 import { KEYS, localize } from '@/core/localisation';
 import { checkIsKeeperOrDynastyLeague } from '@/rules/league';
 import type { League } from '@/state/league';
-import { countUpTo, explained, headed, listNumbers } from '../form/options';
+import { countUpTo, described, explained, headed, listNumbers } from '../form/options';
 import type { RuleRow } from './usual_rows';
 
-const { leagueSettings: texts } = KEYS;
+const { leagueRules: rules, leagueSettings: texts } = KEYS;
 
 /** The settings that admit players to the reserve who aren't on the injured list. */
 const STATUSES = {
-  reserve_allow_out: 'players who are out',
-  reserve_allow_sus: 'suspended players',
-  reserve_allow_doubtful: 'doubtful players',
-  reserve_allow_na: 'players who aren’t active',
-  reserve_allow_dnr: 'players who didn’t report',
-  reserve_allow_cov: 'players with COVID-19',
-  reserve_allow_dtd: 'day-to-day players',
+  reserve_allow_out: rules.reserve.out,
+  reserve_allow_sus: rules.reserve.suspended,
+  reserve_allow_doubtful: rules.reserve.doubtful,
+  reserve_allow_na: rules.reserve.inactive,
+  reserve_allow_dnr: rules.reserve.unreported,
+  reserve_allow_cov: rules.reserve.covid,
+  reserve_allow_dtd: rules.reserve.dayToDay,
 };
 
 type Status = keyof typeof STATUSES;
@@ -28,28 +28,31 @@ const EVERYWHERE: Status[] = [
   'reserve_allow_cov',
 ];
 
+const alsoFor = (statuses: readonly Status[]) =>
+  localize(rules.reserve.alsoFor, {
+    players: statuses.map((key) => localize(STATUSES[key])).join(', '),
+  });
+
 /** Places for those who can't play. `others` is what one sport has beside the usual reasons. */
 export function reserveRows(others: readonly Status[] = []): RuleRow[] {
   const statuses = [...EVERYWHERE, ...others];
   return [
     {
       key: 'reserve_slots',
-      title: 'Injured reserve slots',
+      title: localize(rules.reserve.title),
       icon: 'leagueUserDark',
       control: 'tiles',
       options: () => listNumbers(countUpTo(10)),
       explain: ({ settings }) => {
         const admitted = statuses.filter((key) => settings.reserve_slots && settings[key]);
-        return admitted.length
-          ? `Also for ${admitted.map((key) => STATUSES[key]).join(', ')}`
-          : undefined;
+        return admitted.length ? alsoFor(admitted) : undefined;
       },
       fallback: 0,
     },
     ...statuses.map(
       (key): RuleRow => ({
         key,
-        title: `Also for ${STATUSES[key]}`,
+        title: alsoFor([key]),
         control: 'switch',
         fallback: 0,
         isShown: ({ settings }, isEditable) => isEditable && !!settings.reserve_slots,
@@ -94,8 +97,7 @@ export const taxiRows = (sportName: string): RuleRow[] => [
   },
   {
     key: 'taxi_allow_vets',
-    title: 'Also for veterans',
-    description: 'Without it only rookies can join',
+    ...described(rules.taxiVeterans),
     control: 'switch',
     fallback: 0,
     // A limit of years decides by itself.

@@ -10,11 +10,18 @@ import {
 import { getWeeklyWaiverRun, isFaabLeague } from '@/rules/waivers';
 import type { League } from '@/state/league';
 import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
-import { countUpTo, explained, headed, listNumbers, listTeamCounts } from '../form/options';
+import {
+  countUpTo,
+  described,
+  explained,
+  headed,
+  listNumbers,
+  listTeamCounts,
+} from '../form/options';
 import { type ControlRow, readSetting, type SettingOption } from '../form/setting_row';
 import { nameWeekday } from './weekdays';
 
-const { common, leagueSettings: texts } = KEYS;
+const { common, leagueRules: rules, leagueSettings: texts } = KEYS;
 
 export type RuleRow = ControlRow<League>;
 
@@ -193,16 +200,14 @@ export const tradeableRoundsRow = (): RuleRow => ({
 export const tradeRows = (): RuleRow[] => [
   optional({
     key: 'pick_trading',
-    title: 'Draft pick trading',
-    description: 'Picks of coming drafts can be traded',
+    ...described(rules.pickTrading),
     control: 'switch',
     fallback: 0,
   }),
   tradeableRoundsRow(),
   optional({
     key: 'disable_trades',
-    title: 'Disable trades',
-    description: 'Teams can’t send each other offers',
+    ...described(rules.disableTrades),
     control: 'switch',
     fallback: 0,
   }),
@@ -253,8 +258,7 @@ export const addRows = (): RuleRow[] => [
 export const benchLockRow = () =>
   optional({
     key: 'bench_lock',
-    title: 'Lock the bench',
-    description: 'Players on the bench can’t be dropped once they have played',
+    ...described(rules.benchLock),
     control: 'switch',
     fallback: 0,
   });

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
+import { KEYS, localize } from '@/core/localisation';
 import { saveCustomDailyWaivers } from '@/rules/waivers';
 import type { League } from '@/state/league';
-import { countUpTo } from '../../form/options';
+import { countUpTo, described } from '../../form/options';
 import type { SettingRow, SettingViewProps } from '../../form/setting_row';
 import { getZoneLabel, nameHour } from './schedule';
 
@@ -13,15 +14,14 @@ export const dailyWaiverRows = (
 ): SettingRow<League>[] => [
   {
     key: 'daily_waivers',
-    title: 'Daily waivers',
-    description: 'Each day of the week has its own rule',
+    ...described(KEYS.leagueRules.dailyWaivers),
     icon: 'clockDark',
     control: 'switch',
     fallback: 0,
   },
   {
     key: 'daily_waivers_hour',
-    title: `Waiver hour (${getZoneLabel()})`,
+    title: localize(KEYS.leagueRules.dailyWaivers.hour, { zone: getZoneLabel() }),
     control: 'tiles',
     isSubordinate: true,
     options: () => countUpTo(23).map((value) => ({ value, name: nameHour(value) })),

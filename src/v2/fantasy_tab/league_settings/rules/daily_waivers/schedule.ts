@@ -28,8 +28,9 @@ export function changeDay(settings: Settings, day: number, type: DailyWaiversDay
 }
 
 export function nameHour(hour: number): string {
-  if (hour === 0) return 'Midnight';
-  if (hour === 12) return 'Noon';
+  const { midnight, noon } = KEYS.leagueRules.dailyWaivers;
+  if (hour === 0) return localize(midnight);
+  if (hour === 12) return localize(noon);
   return hour < 12 ? `${hour} AM` : `${hour - 12} PM`;
 }
 
