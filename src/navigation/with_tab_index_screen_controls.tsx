@@ -8,6 +8,7 @@ import { type ComponentType, memo, type Ref, startTransition, useEffect, useStat
 import { View } from 'react-native';
 import { screenOccurrences } from '@/core/analytics';
 import { useAppTheme } from '@/ui/theme';
+import { useIsUnderModal } from './chat_modal/persistent_modal_navigator';
 import type { TabName } from './routes/route_names';
 
 /**
@@ -21,16 +22,18 @@ export function withTabIndexScreenControls<Props extends object>(
   return memo(function TabIndexScreen(props: Props & { ref?: Ref<unknown> }) {
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const isFocused = useIsFocused();
-    const [hasBeenShown, setHasBeenShown] = useState(isFocused);
+    const isSeen = useIsUnderModal() || isFocused;
+    const [hasBeenShown, setHasBeenShown] = useState(isSeen);
     const theme = useAppTheme();
 
     useEffect(() => {
       // It draws the whole stack once more, for which the screen that opens need not wait.
       startTransition(() => navigation.setOptions({ headerStyle: { opacity: isFocused ? 1 : 0 } }));
-      if (!isFocused) return;
-      screenOccurrences.trackTabView(tabName);
-      setHasBeenShown(true);
+      if (isFocused) screenOccurrences.trackTabView(tabName);
     }, [isFocused, navigation]);
+    useEffect(() => {
+      if (isSeen) setHasBeenShown(true);
+    }, [isSeen]);
 
     useEffect(() => {
       const tabs = findTabNavigation(navigation);
@@ -43,7 +46,7 @@ export function withTabIndexScreenControls<Props extends object>(
       );
     }, [navigation]);
 
-    if (hasBeenShown || isFocused) return <Screen {...props} />;
+    if (hasBeenShown || isSeen) return <Screen {...props} />;
     return <View style={{ flex: 1, backgroundColor: theme.backgroundBase }} />;
   });
 }

@@ -16,24 +16,30 @@ const CHAT_PAGES = {
   ChatScreen: chat,
   ...conversationScreens.GenericStackScreens,
   PinnedCommentsScreen: screen(() => import('./pinned/pinned_comments_screen')),
+};
+
+const SQUAD_PAGES = {
+  ...CHAT_PAGES,
   SquadPicksScreen: screen(() => import('@/features/contests/squads/squad_picks_screen')),
 };
 
-const createChatModalStackNavigator = () =>
-  stack('LeagueChatScreen', CHAT_PAGES, { useNavigator: useChatModalNavigator });
+const options = { useNavigator: useChatModalNavigator };
+const createLeaguePanel = () => stack('LeagueChatScreen', CHAT_PAGES, options);
+export const createSquadPanel = () => stack('LeagueChatScreen', SQUAD_PAGES, options);
 
-type WithChatModal<Name extends string, Entry> = Record<`${Name}:Screen`, Entry> &
-  Record<`${Name}:ChatModal`, ReturnType<typeof createChatModalStackNavigator>>;
+type WithChatModal<Name extends string, Entry, Panel> = Record<`${Name}:Screen`, Entry> &
+  Record<`${Name}:ChatModal`, Panel>;
 
 /** A screen with a chat panel over it: a league's, or without a `leagueId` the selected squad's. */
-export function createScreenWithChatModal<Name extends string, Entry extends ScreenEntry>(
-  name: Name,
-  entry: Entry,
-) {
+export function createScreenWithChatModal<
+  Name extends string,
+  Entry extends ScreenEntry,
+  Panel = ReturnType<typeof createLeaguePanel>,
+>(name: Name, entry: Entry, panel?: Panel) {
   const screens = {
     [`${name}:Screen`]: entry,
-    [`${name}:ChatModal`]: createChatModalStackNavigator(),
-  } as WithChatModal<Name, Entry>;
+    [`${name}:ChatModal`]: panel ?? createLeaguePanel(),
+  } as WithChatModal<Name, Entry, Panel>;
   const options = { Navigator: PersistentModalNavigator };
   return { first: `${name}:Screen` as const, screens, options };
 }

@@ -1,10 +1,11 @@
-import { createScreenWithChatModal } from '@/features/chat/screens';
+import { createScreenWithChatModal, createSquadPanel } from '@/features/chat/screens';
 import { declareScreens, modal, screen, stack } from '@/navigation';
 import { useTutorialPanel } from './start/use_tutorial_panel';
 
 const { first, screens, options } = createScreenWithChatModal(
   'PicksIndexScreen',
   screen(() => import('./picks_index_screen'), 'PicksIndexScreen'),
+  createSquadPanel(),
 );
 
 export const picksScreens = declareScreens({

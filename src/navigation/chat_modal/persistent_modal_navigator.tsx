@@ -11,6 +11,11 @@ const IsModalInFront = createContext(false);
 /** Unlike its focus, this holds also while another screen covers both routes. */
 export const useIsModalInFront = () => use(IsModalInFront);
 
+const IsUnderModal = createContext(false);
+
+/** It is seen beside the modal, though it hasn't the focus. */
+export const useIsUnderModal = () => use(IsUnderModal);
+
 function Navigator({ children }: { children: ReactNode }) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(PersistentModalRouter, {
     children,
@@ -20,7 +25,7 @@ function Navigator({ children }: { children: ReactNode }) {
     <NavigationContent>
       <View style={styles.screen}>
         <FocusArea isActive={state.index === 0} testID={`route:${screen.name}`}>
-          {descriptors[screen.key].render()}
+          <IsUnderModal value={state.index > 0}>{descriptors[screen.key].render()}</IsUnderModal>
         </FocusArea>
       </View>
       <View style={styles.modal}>
