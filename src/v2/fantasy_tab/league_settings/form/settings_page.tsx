@@ -49,7 +49,7 @@ export function SettingsPage({
   isEditable,
   isGone,
   isChanged = true,
-  saveText = 'SAVE',
+  saveText = localize(KEYS.common.Save).toUpperCase(),
   hasDefaults,
   findFault,
   save,
