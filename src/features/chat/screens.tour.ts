@@ -38,10 +38,6 @@ function squadChat({ getState }: Demo) {
 export const chatSamples = {
   ChatScreen: {
     single: conversation('single'),
-    lolReport: async ({ loadLeague }) => ({
-      chatType: 'league',
-      parentId: (await loadLeague('Back Porch Rift')).leagueId,
-    }),
     group: conversation('group'),
     squad: squadChat,
     topic: topicAbout('on a tear'),

@@ -20,11 +20,14 @@ export const useTopicTag = ({ channel_id: channelId, channel_tags: tags }: Topic
 interface TopicMarksProps {
   topic: Pick<Topic, 'pushed_by'>;
   tag?: Partial<ChannelTag> | null;
+  /** On a card, whose colour the pill would have. */
+  isOnCard?: boolean;
 }
 
 /** The topic's tag in its colour, after a bell if the topic went out as a notification. */
-export function TopicMarks({ topic, tag }: TopicMarksProps) {
-  const { backgroundCard: backgroundColor } = useAppTheme();
+export function TopicMarks({ topic, tag, isOnCard }: TopicMarksProps) {
+  const { backgroundCard, backgroundDark } = useAppTheme();
+  const backgroundColor = isOnCard ? backgroundDark : backgroundCard;
   if (!tag?.tag) return null;
   const color = toLegible(
     /^[\da-f]{6}$/i.test(tag.color ?? '') ? `#${tag.color}` : '#a3bbd3',

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { getApprovedEntitlements, type Mini, setEntitlements } from '@/state/mini';
 import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
+import { FlexFill } from '@/ui/layout';
 import { RadioSelectGroup } from '@/ui/options';
 import { SheetCard } from '@/ui/sheets';
 import { AppText, useTextScale } from '@/ui/text';
@@ -44,13 +45,14 @@ function Permissions({ mini, onClose }: { mini: Mini; onClose: () => void }) {
 
   const buttons = (
     <View style={styles.buttons}>
-      <OutlineButton
-        borderColor={lilac}
-        height={48}
-        onPress={() => setSelected(hasAll ? [] : all)}
-        style={styles.button}
-        text={hasAll ? 'SELECT NONE' : 'SELECT ALL'}
-      />
+      <FlexFill>
+        <OutlineButton
+          borderColor={lilac}
+          height={48}
+          onPress={() => setSelected(hasAll ? [] : all)}
+          text={hasAll ? 'SELECT NONE' : 'SELECT ALL'}
+        />
+      </FlexFill>
       <GradientButton
         gradient={gradients.lilac}
         height={48}

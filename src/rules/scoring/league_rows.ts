@@ -54,7 +54,9 @@ export function describeScoring({ inverseValue, units = '' }: ScoringSettingRow,
   const many = units.toLowerCase();
   const exact = String(1 / value);
   const count = exact.length > 4 ? Math.round(1 / value) : exact;
-  return `+${round(value, 2)} per ${many.replace(/s$/, '')} (${count} ${many} = 1 point)`;
+  // A line ends before the bracket, not within it.
+  const explanation = `(${count} ${many} = 1 point)`.replaceAll(' ', '\u00a0');
+  return `+${round(value, 2)} per ${many.replace(/s$/, '')} ${explanation}`;
 }
 
 /** The rows that a league scores, with their values. */

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '../icons';
 import { Row } from '../layout';
 import { AppText } from '../text';
-import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
+import { createThemedStyleSheet, Fonts, useAccent } from '../theme';
 
 interface LeagueSectionCardProps {
   title: string;
@@ -27,11 +27,11 @@ export function LeagueSectionCard({
   style,
 }: LeagueSectionCardProps) {
   const styles = themed.useThemedStyles();
-  const { mint } = useAppTheme();
+  const accent = useAccent();
   return (
     <View style={[styles.card, style]}>
       <Row style={styles.heading}>
-        {icon && <Icon color={iconColor ?? mint} name={icon} size={24} />}
+        {icon && <Icon color={iconColor ?? accent} name={icon} size={24} />}
         <View style={styles.texts}>
           <AppText accessibilityRole="header" style={styles.title}>
             {title}

@@ -1,9 +1,10 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { PATIENCE } from '@/utils/within_time';
 import { Gathering } from '../hooks/gathering';
 import { useAppTheme } from '../theme';
+import { UNSEEN } from './layout_views';
 
 /** What an answer brings may ask for more in its first drawing. */
 const NEXT_DRAWING = 50;
@@ -40,7 +41,7 @@ export function Gathered({ style, children }: { style?: ViewStyle; children: Rea
 
   return (
     <View>
-      <View aria-hidden={!isReady} style={[style, !isReady && HIDDEN]}>
+      <View aria-hidden={!isReady} style={[style, !isReady && styles.hidden]}>
         <Gathering value={isReady ? undefined : join}>{children}</Gathering>
       </View>
       {!isReady && (
@@ -52,10 +53,7 @@ export function Gathered({ style, children }: { style?: ViewStyle; children: Rea
   );
 }
 
-/** In its place, but neither seen nor pressed. */
-const HIDDEN: object =
-  Platform.OS === 'web' ? { visibility: 'hidden' } : { opacity: 0, pointerEvents: 'none' };
-
 const styles = StyleSheet.create({
+  hidden: { ...UNSEEN, pointerEvents: 'none' },
   sign: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', padding: 32 },
 });

@@ -15,7 +15,8 @@ export function MatchmakingTagList({ spacerText, toUpper, ...tagged }: Matchmaki
   const labels = getTagLabels(tagged).map((label) => (toUpper ? label.toUpperCase() : label));
   if (labels.length === 0) return null;
   if (!spacerText) return <TagBadges labels={labels} />;
-  return <AppText style={styles.line}>{labels.join(` ${spacerText} `)}</AppText>;
+  // No line begins with it.
+  return <AppText style={styles.line}>{labels.join(`\u00a0${spacerText} `)}</AppText>;
 }
 
 /** They can't be pressed, so they are no chips. */

@@ -65,6 +65,6 @@ export function PickerModal({ modalTitle, pickerData, onValueChange, ...props }:
 }
 
 const styles = StyleSheet.create({
-  list: { height: 210, marginTop: 9, marginBottom: 24 },
+  list: { maxHeight: 210, marginTop: 9, marginBottom: 24 },
   row: { minHeight: 30, lineHeight: 30, paddingHorizontal: 24, fontSize: 20, textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { IntercomArticles, presentIntercomContent } from '@/core/support';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
 import { OnboardBodyText } from '@/ui/onboarding';
-import { getButtonGradientForSport } from '@/ui/theme';
+import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { isPlayable } from '@/v2/fantasy_tab/league_detail/playable_sports';
 import type { NewLeague } from '../create_league';
 import { CreateLeagueVideo } from './create_league_video';
@@ -20,6 +20,7 @@ export function CreateLolIntroScreen({
   createdCallback,
 }: Partial<Pick<NewLeague, 'sport' | 'createdCallback'>>) {
   const { navigate } = useAppNavigation();
+  const { white } = useAppTheme();
   const texts = KEYS.introScreen.lol;
   return (
     <CreateLeagueVideo
@@ -28,6 +29,7 @@ export function CreateLolIntroScreen({
       path={clipOf(sport)}
       renderRight={() => (
         <DefaultHeader.TextButton
+          color={white}
           onPress={() => presentIntercomContent(IntercomArticles.HOW_TO_PLAY_LOL)}
           text={localize(texts.howTo.button).toUpperCase()}
         />

@@ -14,6 +14,8 @@ import { LeaguePreview } from './league_preview';
 
 /** A lower window has no room left between the title and the choices. */
 const ROOMY_WINDOW = 700;
+/** The name's field needs less than choices do. */
+const ROOMY_FOR_NAMING = 560;
 const ROOM_ABOVE_KEYBOARD = 500;
 
 interface CreationStepProps {
@@ -48,7 +50,8 @@ export function CreationStep({
   const { height } = useAppWindowDimensions();
   const { keyboardHeight } = useKeyboardHeight();
   useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);
-  const hasRoom = height >= ROOMY_WINDOW && height - keyboardHeight >= ROOM_ABOVE_KEYBOARD;
+  const roomy = props.isNaming ? ROOMY_FOR_NAMING : ROOMY_WINDOW;
+  const hasRoom = height >= roomy && height - keyboardHeight >= ROOM_ABOVE_KEYBOARD;
   return (
     <AboveKeyboard style={styles.screen}>
       <DefaultHeader.Component

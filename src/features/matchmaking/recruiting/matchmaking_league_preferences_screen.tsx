@@ -32,6 +32,10 @@ const WAYS_IN = [
   { value: JOIN, name: 'At once', description: 'First come, first served.' },
 ];
 
+/** The page's sides, and what is between the two. */
+const WAYS_SIDES = 40;
+const WIDEST_WAY = 240;
+
 /** What a league says of itself to strangers. Saving it lets them find it. */
 export function MatchmakingLeaguePreferencesScreen({ leagueId }: { leagueId: string }) {
   const styles = themed.useThemedStyles();
@@ -95,7 +99,7 @@ export function MatchmakingLeaguePreferencesScreen({ leagueId }: { leagueId: str
           itemHeight={96}
           itemSelectedBackgroundColor={`${color}40`}
           itemSelectedBorderColor={color}
-          itemWidth={160}
+          itemWidth={Math.min((width - WAYS_SIDES) / 2, WIDEST_WAY)}
           items={WAYS_IN}
           label="How people join"
           onSelected={(join_type) => change({ join_type })}

@@ -40,7 +40,7 @@ const describeEntries = (live = 0, upcoming = 0) =>
 export function SquadmatesFilterModal(props: SquadmatesFilter & { onClose: () => void }) {
   const { items, liveParlaysUserCount: live, upcomingParlaysUserCount: upcoming } = props;
   const styles = themed.useThemedStyles();
-  const { gray400, lilac, white } = useAppTheme();
+  const { backgroundDark, gray400, lilac, white } = useAppTheme();
   const windowHeight = useAppSelector(({ device }) => device.height);
   const { keyboardHeight } = useKeyboardHeight();
   const [isSearching, setIsSearching] = useState(false);
@@ -71,6 +71,7 @@ export function SquadmatesFilterModal(props: SquadmatesFilter & { onClose: () =>
       >
         <SearchHeader
           alwaysShowCancel
+          backgroundColor={backgroundDark}
           isShowKeyboard={isSearching}
           onBlur={() => !searchText && setIsSearching(false)}
           onCancel={() => {

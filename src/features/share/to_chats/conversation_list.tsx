@@ -9,6 +9,8 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 const ROW_HEIGHT = 60;
+/** Of three people: all names begin at one line. */
+const PEOPLE_WIDTH = 60;
 
 function ConversationRow({ dm, onPress }: { dm: Dm; onPress: () => void }) {
   const styles = themed.useThemedStyles();
@@ -16,7 +18,7 @@ function ConversationRow({ dm, onPress }: { dm: Dm; onPress: () => void }) {
   const ownId = useAppSelector((state) => state.auth.user?.user_id);
   return (
     <Touchable onPress={onPress} style={styles.row} underlayColor={theme.backgroundCard}>
-      <View aria-hidden>
+      <View aria-hidden style={styles.people}>
         <AvatarStack
           avatarOffset={8}
           avatarWidth={40}
@@ -54,5 +56,6 @@ const themed = createThemedStyleSheet((theme) => ({
     height: ROW_HEIGHT,
     paddingHorizontal: 16,
   },
+  people: { minWidth: PEOPLE_WIDTH },
   title: { flex: 1, fontFamily: Fonts.INTER_BOLD, fontSize: 15, color: theme.primaryText },
 }));

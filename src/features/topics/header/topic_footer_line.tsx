@@ -32,7 +32,7 @@ export function TopicFooterLine({ topic, hasHotTakes, showsSource }: TopicFooter
   return (
     <Row style={styles.line}>
       <Row style={styles.marks}>
-        <TopicMarks tag={tag} topic={topic} />
+        <TopicMarks isOnCard tag={tag} topic={topic} />
         {showsSource && source && (
           <Touchable
             accessibilityRole="link"

@@ -7,7 +7,7 @@ import type { ChatPlace } from '@/features/chat/types';
 import { Touchable } from '@/ui/buttons';
 import { DragScrollView, SnapView, type SnapViewHandle } from '@/ui/drag';
 import { useMessageBus, useSyncedRef } from '@/ui/hooks';
-import { AndroidBackHandler } from '@/ui/layout';
+import { AndroidBackHandler, UNSEEN } from '@/ui/layout';
 import { ColorsV2, useAppTheme } from '@/ui/theme';
 import { HighlightLists } from './highlight_lists';
 import { TopicSummary } from './topic_summary';
@@ -37,7 +37,8 @@ export function TopicHeaderCard({
   const { top, bottom } = useSafeAreaInsets();
   const topic = useAppSelector((state) => state.topic.topicsMap[place.parentId]);
   const [screenHeight, setScreenHeight] = useState(useWindowDimensions().height);
-  const [summaryHeight, setSummaryHeight] = useState(USUAL_HEIGHT);
+  // Nobody sees it before its height is known: it would jump.
+  const [summaryHeight, setSummaryHeight] = useState<number>();
   const [isExpanded, setIsExpanded] = useState(false);
   // From the start of a pull until it rests collapsed again.
   const [isOut, setIsOut] = useState(false);
@@ -45,10 +46,11 @@ export function TopicHeaderCard({
   const highlights = useHighlights(place.parentId, openings);
   const panel = useRef<SnapViewHandle>(null);
 
-  const stripHeight = top + summaryHeight + HANDLE_HEIGHT;
+  const stripHeight = top + (summaryHeight ?? USUAL_HEIGHT) + HANDLE_HEIGHT;
   const panelHeight = Math.max(screenHeight - LEAST_BACKDROP - bottom, stripHeight + FADE);
-  const collapsedOffset = stripHeight - panelHeight;
-  const offset = useSharedValue(collapsedOffset);
+  /** From the collapsed place, which follows the strip's height in one drawing with all else. */
+  const openOffset = panelHeight - stripHeight;
+  const offset = useSharedValue(0);
 
   function comeOut() {
     Keyboard.dismiss();
@@ -74,15 +76,15 @@ export function TopicHeaderCard({
   );
 
   const dimming = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [collapsedOffset, 0], [0, 0.8], 'clamp'),
+    opacity: interpolate(offset.get(), [0, openOffset], [0, 0.8], 'clamp'),
   }));
   const leaving = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get() - collapsedOffset, [0, FADE], [1, 0], 'clamp'),
+    opacity: interpolate(offset.get(), [0, FADE], [1, 0], 'clamp'),
   }));
   // The open face stays at the top of the screen, and the panel's edge uncovers it.
   const arriving = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [collapsedOffset + OVERPULL, 0], [0, 1], 'clamp'),
-    transform: [{ translateY: -Math.min(offset.get(), 0) }],
+    opacity: interpolate(offset.get(), [OVERPULL, openOffset], [0, 1], 'clamp'),
+    transform: [{ translateY: Math.max(openOffset - offset.get(), 0) }],
   }));
 
   const summary = {
@@ -96,7 +98,7 @@ export function TopicHeaderCard({
       <View style={{ height: stripHeight }} />
       <View
         onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}
-        style={styles.layer}
+        style={[styles.layer, summaryHeight === undefined && UNSEEN]}
       >
         <AndroidBackHandler
           handleBack={isExpanded}
@@ -110,17 +112,17 @@ export function TopicHeaderCard({
         )}
         <View style={[styles.behindOverpull, { backgroundColor }]} />
         <SnapView
-          bounds={{ max: OVERPULL }}
+          bounds={{ max: openOffset + OVERPULL }}
           offset={offset}
           onDragEnd={(_point, index) => setIsExpanded(index === OPEN)}
           onDragStart={comeOut}
           onRest={(_point, index) => setIsOut(index === OPEN)}
           points={[
-            { id: 'collapsed', offset: collapsedOffset },
-            { id: 'open', offset: 0 },
+            { id: 'collapsed', offset: 0 },
+            { id: 'open', offset: openOffset },
           ]}
           ref={panel}
-          style={{ height: panelHeight, backgroundColor }}
+          style={{ top: -openOffset, height: panelHeight, backgroundColor }}
           testID="topic_header"
         >
           <View style={styles.faces}>

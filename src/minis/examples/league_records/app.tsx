@@ -1,14 +1,22 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Fonts, type MiniContext, type MiniProps, Text, Theme } from 'tavolen-minis';
 import { findLeague } from '../shared/league';
 import { Notice, Waiting } from '../shared/notice';
 import { type Feat, findRecords, type Week } from './records';
 
+/** Each week that comes may put another team on top, so they show together, unless one takes too long. */
+const PATIENCE = 4000;
+
 /** The best of a league's season, week by week. */
 export default function LeagueRecords({ context, _onLoadComplete }: MiniProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: said once
   useEffect(_onLoadComplete, []);
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
   const league = findLeague(context);
   if (!league) return <Notice text="Join a league to see its records." />;
 
@@ -21,7 +29,8 @@ export default function LeagueRecords({ context, _onLoadComplete }: MiniProps) {
     return sides && { week: index + 1, sides: Object.values(sides) };
   }).filter((week) => !!week);
   const nameOf = createNames(context, league.league_id);
-  if (weeks.length === 0 || !nameOf) return <Waiting />;
+  const isWaiting = isPatient ? weeks.length < lastWeek : weeks.length === 0;
+  if (isWaiting || !nameOf) return <Waiting />;
 
   const { scores, wins, streaks } = findRecords(weeks);
   return (

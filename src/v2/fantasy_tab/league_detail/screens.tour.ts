@@ -7,7 +7,7 @@ import type { leagueHomeScreens } from './screens';
 export const leagueHomeSamples = {
   ...leagueDmSamples,
   ...chatSamples,
-  LeagueChatScreen: inLeague(),
+  LeagueChatScreen: { contests: inLeague(), reports: inLeague('Back Porch Rift') },
   PinnedCommentsScreen: inLeague(),
   'LeaguesDetailScreen:Screen': {
     season: inLeague(),

@@ -39,11 +39,15 @@ export function ManageChannelsScreen({ defaultTabIndex }: { defaultTabIndex?: nu
   const [currentTab, setCurrentTab] = useState(defaultTabIndex ?? TRENDING_TAB);
   const [isSearching, setIsSearching] = useState(false);
   const ids = useAppSelector((state) => state.channel.channels);
-  const channels = useAppSelector(getBrowserLists)(currentTab);
+  const browserLists = useAppSelector(getBrowserLists);
+  const hasRecommended = useAppSelector(getRecommendedChannels).length > 0;
   useSuggestedChannels();
   const { loading, hasFailed, retry } = useLoadWhenMissing('recommended_channels', (dispatch) =>
     dispatch(getRecommendedCategorizedChannels()),
   );
+
+  // The recommended ones stand above what people talk in: they would push that down.
+  const channels = loading && !hasRecommended ? [] : browserLists(currentTab);
 
   if (isSearching) return <ChannelSearch onCancel={() => setIsSearching(false)} />;
   return (

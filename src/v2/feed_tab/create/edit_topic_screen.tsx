@@ -49,7 +49,7 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
         }
         rightContent={
           <DefaultHeader.TextButton
-            disabled={!title.trim()}
+            disabled={!title.trim() || title === getTypedTitle(topic)}
             loading={loading}
             onPress={save}
             text="Save"

@@ -35,7 +35,10 @@ function ScoredLine({ row, value }: { row: ScoringSettingRow; value: number }) {
     <Row style={[styles.line, !isStandard && { backgroundColor: highlight }]}>
       <AppText style={styles.name}>{row.description}</AppText>
       {!!row.tooltip && <SettingTooltip text={row.tooltip} />}
-      <AppText color={toLegible(isLoss ? theme.salmon : GAINED, ground)} style={styles.value}>
+      <AppText
+        color={toLegible(isLoss ? theme.salmon : GAINED, ground)}
+        style={[styles.value, row.inverseValue && styles.sentence]}
+      >
         {describeScoring(row, value)}
       </AppText>
     </Row>
@@ -95,4 +98,6 @@ const themed = createThemedStyleSheet((theme) => ({
     textAlign: 'right',
     fontVariant: ['tabular-nums'],
   },
+  /** It breaks sooner than the name. */
+  sentence: { flexShrink: 100 },
 }));
