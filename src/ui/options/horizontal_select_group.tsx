@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type LayoutRectangle,
@@ -39,30 +39,49 @@ interface GroupProps<Value extends OptionValue> extends ChoiceProps<Value>, Pill
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
+/** Where a row may rest: each pill's place, and how far it must reach for the last of them. */
+function findStops(places: readonly LayoutRectangle[], width: number) {
+  const first = places[0]?.x ?? 0;
+  const last = places.at(-1);
+  const stops = places.map(({ x }) => x - first);
+  const farthest = last ? last.x + last.width + first - width : 0;
+  const end = farthest > 0 ? stops.find((stop) => stop >= farthest - 1) : undefined;
+  return { stops, reach: width && end ? width + end : undefined };
+}
+
 /**
- * Options as pills, for a single or a multiple choice. A row that scrolls rests where a whole one begins, at
- * first before the chosen one.
+ * Options as pills, for a single or a multiple choice. A row that scrolls rests where a whole one begins, also
+ * at its end. Where the chosen one would be out of sight, it starts just before it.
  */
 export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupProps<Value>) {
   const styles = themed.useThemedStyles();
   const row = useRef<ScrollView>(null);
   const hasRevealed = useRef(false);
-  const starts = useRef<number[]>([]);
-  const [stops, setStops] = useState<number[]>([]);
-  const measure = (index: number, { x }: LayoutRectangle) => {
-    starts.current[index] = x;
-    if (hasRevealed.current || props.items[index].value !== props.selectedValue) return;
+  const measured = useRef<LayoutRectangle[]>([]);
+  const [places, setPlaces] = useState<readonly LayoutRectangle[]>([]);
+  const [width, setWidth] = useState(0);
+  const { stops, reach } = findStops(places, width);
+  const chosen = props.items.findIndex(({ value }) => value === props.selectedValue);
+  useEffect(() => {
+    const place = places[chosen];
+    if (hasRevealed.current || !width || !place) return;
     hasRevealed.current = true;
-    const [first = x, before = x] = [starts.current[0], starts.current[index - 1]];
-    row.current?.scrollTo({ x: before - first, animated: false });
-  };
+    if (place.x + place.width > width)
+      row.current?.scrollTo({ x: stops[chosen - 1] ?? 0, animated: false });
+  });
   const pills = props.items.map((item, index) => (
     <HorizontalSelectGroupItem
       key={item.value}
       {...props}
       {...choiceOf(item, props)}
       isDefault={item.value === props.defaultValue}
-      onLayout={props.wrap ? undefined : (event) => measure(index, event.nativeEvent.layout)}
+      onLayout={
+        props.wrap
+          ? undefined
+          : ({ nativeEvent }) => {
+              measured.current[index] = nativeEvent.layout;
+            }
+      }
     />
   ));
   const group = {
@@ -79,9 +98,10 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
     <ScrollView
       keyboardShouldPersistTaps="handled"
       {...group}
-      contentContainerStyle={[styles.row, props.contentContainerStyle]}
+      contentContainerStyle={[styles.row, props.contentContainerStyle, { minWidth: reach }]}
       horizontal
-      onContentSizeChange={() => setStops(starts.current.map((x) => x - starts.current[0]))}
+      onContentSizeChange={() => setPlaces(measured.current.slice(0, props.items.length))}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       ref={row}
       showsHorizontalScrollIndicator={false}
       snapToOffsets={stops}

@@ -27,8 +27,24 @@ interface PlayerRoleLineProps {
   separator?: string;
   /** What follows on the same line. */
   children?: ReactNode;
-  /** What follows is never cut: where there is no room, the bye goes first, then the end of the team. */
+  /** What follows is never cut: where there is no room, the bye goes first, then all positions but one. */
   isTight?: boolean;
+}
+
+/**
+ * Shows the shorter text where the whole one has no room. Both stand in a row that wraps, and of which only the
+ * first line is seen: the shorter one has what the whole one leaves there.
+ */
+function Fitting({ shorter, children }: { shorter: ReactNode; children: ReactNode }) {
+  const styles = themed.useThemedStyles();
+  return (
+    <View style={styles.fitting}>
+      <View aria-hidden style={styles.shorter}>
+        {shorter}
+      </View>
+      <View style={styles.whole}>{children}</View>
+    </View>
+  );
 }
 
 /** "RB, WR • BOS (7)": his positions, his team and, during football's season, its bye. */
@@ -49,27 +65,31 @@ export function PlayerRoleLine({
   );
   const { bye, loader } = useByeWeek(sport, season ?? running, team);
   const color = getPositionTextColor(position, sport);
-  const writeRole = (week?: number) => (
+  const positions = getPlayerPositionFullText(position, fantasy_positions);
+  const writeRole = (week?: number, shownPositions = positions) => (
     <AppText numberOfLines={1} style={styles.text}>
       <AppText color={isColored ? color : undefined} inheritStyles>
-        {getPlayerPositionFullText(position, fantasy_positions)}
+        {shownPositions}
       </AppText>
       {getTeamAndByeText(team, week, separator)}
     </AppText>
   );
+  const writeTightRole = () => {
+    const [first] = positions.split(', ');
+    const short =
+      first === positions || !team ? (
+        writeRole()
+      ) : (
+        <Fitting shorter={writeRole(undefined, first)}>{writeRole()}</Fitting>
+      );
+    return team && bye ? <Fitting shorter={short}>{writeRole(bye)}</Fitting> : short;
+  };
   return (
     <View style={styles.line}>
       {loader}
       <View style={[styles.line, isTight ? styles.tight : styles.role]}>
         {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
-        {isTight ? (
-          <View style={styles.oneLine}>
-            {writeRole()}
-            {!!team && !!bye && <AppText style={styles.text}>{` (${bye})`}</AppText>}
-          </View>
-        ) : (
-          writeRole(bye)
-        )}
+        {isTight ? writeTightRole() : writeRole(bye)}
       </View>
       {children}
     </View>
@@ -80,14 +100,15 @@ const themed = createThemedStyleSheet((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   role: { flexShrink: 0, maxWidth: '100%' },
   tight: { flexShrink: 1, minWidth: 0 },
-  // What has no room in it goes to a second line, which nobody sees.
-  oneLine: {
+  fitting: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     flexShrink: 1,
     height: 16,
     overflow: 'hidden',
   },
+  shorter: { flexDirection: 'row', flexGrow: 1, width: 0, height: 16, overflow: 'hidden' },
+  whole: { flexShrink: 0 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   text: { ...Fonts.Styles.Body3, flexShrink: 1, lineHeight: 16, color: theme.secondaryText },
 }));

@@ -173,8 +173,12 @@ function TeamCell({ row, name, sport }: TeamCellProps) {
       <PlayerImage sport={sport} team={row.team ?? row.name} width={24} />
       <AppText numberOfLines={2} style={styles.name}>
         {name}
+        {!!mark && (
+          <AppText inheritStyles style={styles.mark}>
+            {`\u00a0\u00a0${mark}`}
+          </AppText>
+        )}
       </AppText>
-      {!!mark && <AppText style={styles.mark}>{mark}</AppText>}
     </View>
   );
 }
@@ -224,7 +228,7 @@ const themed = createThemedStyleSheet((theme) => ({
     marginLeft: 8,
     color: theme.primaryText,
   },
-  mark: { ...Fonts.Styles.Caption1Bold, marginLeft: 4, color: theme.mint },
+  mark: { ...Fonts.Styles.Caption1Bold, color: theme.mint },
   cell: {
     ...Fonts.Styles.Body3,
     width: CELL_WIDTH,

@@ -57,7 +57,7 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
         rightContent={
           <DefaultHeader.TextButton
-            disabled={isFaab && groups.length === 0}
+            disabled={!moved}
             loading={loading}
             onPress={save}
             text={localize(KEYS.common.Save)}

@@ -15,10 +15,13 @@ export interface NeonTabBarProps extends Omit<TabBarProps, 'navigationState' | '
   customIndicatorStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
   tabBarContainerStyle?: StyleProp<ViewStyle>;
-  /** Each tab is as wide as what it shows. */
+  /** Each tab is as wide as what it shows. Without room for all, the long titles give way. */
   automaticSizing?: boolean;
   scrollable?: boolean;
 }
+
+const MOST_LETTERS = 8;
+const isShort = (title = '') => title.length <= MOST_LETTERS;
 
 /** Titles, with a glowing line under the selected one. */
 export function NeonTabBar(bar: NeonTabBarProps) {
@@ -52,6 +55,7 @@ export function NeonTabBar(bar: NeonTabBarProps) {
               scrollable ? styles.roomy : styles.even,
               bar.tabStyle,
               automaticSizing && styles.automatic,
+              automaticSizing && isShort(route.title) && styles.whole,
             ]}
           >
             <NeonIcon isSelected={isSelected} meta={meta} neonColor={neonColor} />
@@ -98,6 +102,7 @@ const themed = createThemedStyleSheet((theme) => ({
   even: { flexGrow: 1, flexShrink: 1, flexBasis: 0, paddingHorizontal: 4 },
   roomy: { paddingHorizontal: 16 },
   automatic: { flexGrow: 0, flexBasis: 'auto', width: 'auto' },
+  whole: { flexShrink: 0 },
   line: { gap: 4, maxWidth: '100%' },
   title: { flexShrink: 1 },
   selected: { ...GLOW_ROOM, color: theme.primaryText, textShadowRadius: 6 },

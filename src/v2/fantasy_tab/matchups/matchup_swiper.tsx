@@ -28,7 +28,7 @@ const ARROWS = {
 /** The cards of a week's matchups, of which a swipe or an arrow brings the next to the front. */
 export function MatchupSwiper(props: MatchupSwiperProps) {
   const { leagueId, week, rosterId, showMascots, onChangeRosterId } = props;
-  const { gray500, mint, secondaryText } = useAppTheme();
+  const { gray500, secondaryText } = useAppTheme();
   const [width, setWidth] = useState(useAppWindowDimensions().width);
   // The neighbours are built at the first move, and follow the scores only while they can be seen.
   const [motion, setMotion] = useState<'none' | 'dragging' | 'resting'>('none');
@@ -96,12 +96,7 @@ export function MatchupSwiper(props: MatchupSwiperProps) {
           {rosterIds.length > 1 && (
             <Row style={styles.dots}>
               {renderArrow(ARROWS.previous)}
-              <PageDots
-                color={gray500}
-                fillColor={mint}
-                index={index}
-                numItems={rosterIds.length}
-              />
+              <PageDots color={gray500} index={index} numItems={rosterIds.length} />
               {renderArrow(ARROWS.next)}
             </Row>
           )}

@@ -197,7 +197,7 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
 
 const themed = createThemedStyleSheet((theme) => ({
   row: { height: ROW_HEIGHT },
-  identity: { gap: 8, paddingLeft: 12 },
+  identity: { gap: 6, paddingLeft: 12 },
   rank: {
     ...Fonts.Styles.Body3,
     minWidth: 22,

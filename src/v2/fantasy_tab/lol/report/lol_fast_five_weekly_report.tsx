@@ -9,7 +9,7 @@ import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { PlayerImage, TeamLogo } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText, AutoShrinkText, FixedTextSize } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 import { ReportText } from '../../reports/report_parts';
@@ -68,7 +68,11 @@ function FastestCard({ entry, sport, rosterUserMap }: FastestCardProps) {
     <View style={styles.card}>
       <LinearGradient colors={[color, `${color}00`]} style={styles.top}>
         <Picture source={lolImages.fast_five_name} style={styles.mark} />
-        <AutoShrinkText key={goal} style={styles.goal} text={goal} />
+        <View style={styles.goal}>
+          <FixedTextSize>
+            <AppText style={styles.goalText}>{goal}</AppText>
+          </FixedTextSize>
+        </View>
         <Picture size={20} source={getLolPositionIcon(position)} tintColor="#fff" />
         <View>
           <PlayerImage
@@ -112,7 +116,15 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundCard,
   },
   mark: { width: 60, height: 12 },
-  goal: { fontFamily: Fonts.INTER_BOLD, fontSize: 11, textAlign: 'center', color: theme.white },
+  // Room for two lines, so that the icons of all cards stand side by side.
+  goal: { minHeight: 28, justifyContent: 'center' },
+  goalText: {
+    fontFamily: Fonts.INTER_BOLD,
+    fontSize: 11,
+    lineHeight: 14,
+    textAlign: 'center',
+    color: theme.white,
+  },
   logo: { position: 'absolute', right: -10, bottom: 0, width: 20, height: 20 },
   texts: { alignItems: 'center', gap: 2, padding: 4, backgroundColor: theme.backgroundCard },
   time: {

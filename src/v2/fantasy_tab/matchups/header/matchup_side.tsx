@@ -58,12 +58,15 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
   const content = (
     <>
       <View style={[line, styles.apart]}>
-        <RosterOwnersAvatar
-          avatarSize={38}
-          leagueId={leagueId}
-          rosterId={rosterId}
-          showLatestWinnerIndicator
-        />
+        <View style={line}>
+          <RosterOwnersAvatar
+            avatarSize={38}
+            leagueId={leagueId}
+            rosterId={rosterId}
+            showLatestWinnerIndicator
+          />
+          {leg && marks}
+        </View>
         {leg ? (
           <RosterScoreAndProjection
             {...figures}
@@ -98,7 +101,6 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
         <TightText screenShrink={1} style={styles.name}>
           {name}
         </TightText>
-        {leg && marks}
       </View>
       <View style={line}>
         {!!owner?.display_name && (

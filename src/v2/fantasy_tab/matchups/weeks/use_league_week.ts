@@ -11,7 +11,7 @@ import {
   getWeeklyProjectionsByPositions,
   getWeeklyStatsByPositions,
 } from '@/state/player';
-import { batchGetScoresByWeek } from '@/state/score';
+import { areGamesHeld, batchGetScoresByWeek } from '@/state/score';
 import { useAppState, useHasShown, useOnReturn } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { PATIENCE } from '@/utils/within_time';
@@ -59,9 +59,13 @@ export const RETRY_AFTER = Duration.seconds(5);
  * Whether the rows of a week that hasn't been seen yet wait for the lines that they would grow by.
  */
 function useIsAwaited(leagueId: string, week: number, isLoading: boolean): boolean {
-  const isHeld = useAppSelector(({ league, player }) => {
-    const { sport, season } = league.leaguesMap[leagueId] ?? {};
-    return !!player.scoreAndProjectionDataFetchMap[[sport, season, week, 'stat'].join('_')];
+  const isHeld = useAppSelector((state) => {
+    const { sport = '', season = '' } = state.league.leaguesMap[leagueId] ?? {};
+    const { scoreAndProjectionDataFetchMap: held } = state.player;
+    return (
+      !!held[[sport, season, week, 'stat'].join('_')] &&
+      areGamesHeld(state, { sport, season, seasonType: REGULAR_SEASON, week })
+    );
   });
   const [first, setFirst] = useState({ week, isHeld });
   if (first.week !== week) setFirst({ week, isHeld });

@@ -34,12 +34,13 @@ export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
   const { leagueId, rosterId, week } = team;
   const sections = useBestballSections(team);
   const played = useAppSelectorShallowEqual((state) => getPlayedPlayers(state, team));
-  const { status, reload } = useLeagueWeek(leagueId, week);
+  const { status, reload, isAwaited } = useLeagueWeek(leagueId, week);
   const sport = useLeagueSport(leagueId);
   const season = useLeagueValue(leagueId, (league) => league?.season);
   useScoreListener(sport, { dispatchToStore: true });
 
-  if (!sections) return <RosterRowsLoading />;
+  // Their points put them in order.
+  if (!sections || isAwaited) return <RosterRowsLoading />;
   return (
     <View>
       {status === 'failed' && (
