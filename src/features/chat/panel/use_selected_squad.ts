@@ -15,18 +15,19 @@ export const useSquadInvitation = (leagueId: string): FriendRequest | undefined 
   );
 
 interface Squads {
-  /** Those that have invited the user, the newest invitation first. */
-  invited: readonly string[];
+  /** Those that have invited the user, the newest invitation first; missing until that is known. */
+  invited?: readonly string[];
   own: readonly string[];
 }
 
 /** The selection to store in place of the present one; nothing while that is right. */
 function findCorrection(chosenId: string | null, { invited, own }: Squads, before?: Squads) {
-  const defaultId = invited[0] ?? own[0] ?? '';
+  const defaultId = invited?.[0] ?? own[0] ?? '';
   if (chosenId === '' && defaultId) return defaultId;
-  if (before && invited.length > before.invited.length) return invited[0];
+  // The first list of invitations brings old ones.
+  if (invited && before?.invited && invited.length > before.invited.length) return invited[0];
   if (before && own.length > before.own.length) return own[0];
-  const isThere = !chosenId || invited.includes(chosenId) || own.includes(chosenId);
+  const isThere = !chosenId || !invited || invited.includes(chosenId) || own.includes(chosenId);
   return isThere ? undefined : defaultId;
 }
 
@@ -38,19 +39,20 @@ export function useSelectedSquadLeagueId() {
   const dispatch = useAppDispatch();
   const chosenId = useAppSelector((state) => state.sharedNavParams.selectedSquadLeagueId);
   const requests = useAppSelector(getPicksInviteRequests);
+  const areRequestsKnown = useAppSelector((state) => !!state.request.league.inbounds);
   const leagues = useAppSelector(getOverUnderLeagues);
   const invited = requests.flatMap((request) => readInvitedSquad(request).league_id ?? []);
   const own = leagues.map(({ league_id: id }) => id);
   const previous = useRef<Squads>(undefined);
 
   useEffect(() => {
-    const squads = { invited, own };
+    const squads = { invited: areRequestsKnown ? invited : undefined, own };
     const correction = findCorrection(chosenId, squads, previous.current);
     previous.current = squads;
     if (correction !== undefined && correction !== chosenId) {
       dispatch(setSharedNavSelectedSquadLeagueId(correction));
     }
-  }, [dispatch, chosenId, invited, own]);
+  }, [dispatch, chosenId, areRequestsKnown, invited, own]);
 
   return {
     leagueId: chosenId ?? invited[0] ?? own[0] ?? '',
