@@ -38,7 +38,7 @@ export const leagueScreen = {
     commishDuty: 'Here’s how to get your league going',
     fillLeague: 'Fill every spot in your league',
     liveDraft: 'Hold a live draft',
-    pickPlayers: 'Take turns picking your players',
+    pickPlayers: 'Put your team together, player by player',
     seasonBegins: 'The season begins',
     gameOn: 'Game on!',
   },

@@ -38,7 +38,7 @@ export const leagueScreen = {
     commishDuty: 'Así pones en marcha tu liga',
     fillLeague: 'Llena todos los lugares de tu liga',
     liveDraft: 'Haz un draft en vivo',
-    pickPlayers: 'Elijan a sus jugadores por turnos',
+    pickPlayers: 'Formen su equipo, jugador a jugador',
     seasonBegins: 'Empieza la temporada',
     gameOn: '¡A jugar!',
   },

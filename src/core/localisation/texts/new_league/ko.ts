@@ -38,7 +38,7 @@ export const leagueScreen = {
     commishDuty: '리그는 이렇게 시작하세요',
     fillLeague: '리그의 빈자리를 모두 채우세요',
     liveDraft: '라이브 드래프트 진행',
-    pickPlayers: '차례대로 선수를 뽑으세요',
+    pickPlayers: '선수를 한 명씩 모아 팀을 만드세요',
     seasonBegins: '시즌 개막',
     gameOn: '이제 승부입니다!',
   },

@@ -38,7 +38,7 @@ export const leagueScreen = {
     commishDuty: 'Veja como dar a largada na sua liga',
     fillLeague: 'Preencha todas as vagas da liga',
     liveDraft: 'Faça um draft ao vivo',
-    pickPlayers: 'Escolham os jogadores, um de cada vez',
+    pickPlayers: 'Montem seu time, jogador a jogador',
     seasonBegins: 'A temporada começa',
     gameOn: 'Valendo!',
   },

@@ -38,7 +38,7 @@ export const leagueScreen = {
     commishDuty: 'Đây là cách khởi động giải của bạn',
     fillLeague: 'Lấp đầy mọi chỗ trong giải',
     liveDraft: 'Tổ chức draft trực tiếp',
-    pickPlayers: 'Lần lượt chọn cầu thủ',
+    pickPlayers: 'Lập đội của bạn, từng cầu thủ một',
     seasonBegins: 'Mùa giải bắt đầu',
     gameOn: 'Vào trận thôi!',
   },

@@ -140,11 +140,8 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
       : 'WAITING...'
     : [action, amount && `$${amount}`].filter(Boolean).join(' ').toUpperCase();
   const shown = amount || highestBid;
-  const note = isLeading
-    ? 'You lead'
-    : !amount && highestBid
-      ? `${auction.leaderName} leads`
-      : `Max $${maxBid}`;
+  const leader = !isLeading && !amount && highestBid ? auction.leaderName : undefined;
+  const note = isLeading ? 'You lead' : leader ? `${leader} leads` : `Max $${maxBid}`;
   const add = (more: number) => setAmount((before) => (before || highestBid) + more);
 
   return (
@@ -166,9 +163,7 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
             style={styles.amount}
           >
             <AppText numberOfLines={1} style={styles.number}>{`$${shown}`}</AppText>
-            <AppText numberOfLines={1} style={styles.note}>
-              {note}
-            </AppText>
+            <AutoShrinkText shorter={leader} style={styles.note} text={note} />
           </Touchable>
           {[1, 5].map((more) => (
             <Touchable
