@@ -100,7 +100,9 @@ export function decideEntry(world: World, parlay: Parlay, status: 'won' | 'lost'
     if (!isOpen(leg) || !leg.line) return leg;
     const { outcome, outcome_value: value } = leg.line;
     const isAbove = (outcome === 'over') === (status === 'won');
-    const result = status === 'canceled' ? 'dnp' : String(Math.max(0, value + (isAbove ? 1 : -1)));
+    // Nobody reaches half a point.
+    const reached = isAbove ? Math.floor(value) + 1 : Math.max(0, Math.ceil(value) - 1);
+    const result = status === 'canceled' ? 'dnp' : String(reached);
     return gradeLeg(leg, status, result, world.now());
   });
   settle(world, parlay);

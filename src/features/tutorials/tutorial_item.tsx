@@ -13,17 +13,21 @@ export interface TutorialItemProps {
   backgroundColor?: string;
   headerTextColor?: string;
   imageSize?: { width?: number; height?: number };
+  /** How high the picture may be in a low window. */
+  pictureRoom?: number;
 }
 
-export const getPictureHeight = (size: TutorialItemProps['imageSize'], isSmallScreen: boolean) =>
-  isSmallScreen ? 220 : (size?.height ?? 340);
+export const getPictureHeight = (
+  { imageSize, pictureRoom = Number.POSITIVE_INFINITY }: TutorialItemProps,
+  isSmallScreen: boolean,
+) => Math.min(isSmallScreen ? 220 : (imageSize?.height ?? 340), pictureRoom);
 
 /** One page of a tutorial: a picture, a title, and what its owner draws beneath. */
-export function TutorialItem({ header, imageSize, ...props }: TutorialItemProps) {
+export function TutorialItem(props: TutorialItemProps) {
   const theme = useGetTheme();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const { backgroundColor = theme.primaryBackgroundColor } = props;
-  const height = getPictureHeight(imageSize, isSmallScreen);
+  const { header, imageSize, backgroundColor = theme.primaryBackgroundColor } = props;
+  const height = getPictureHeight(props, isSmallScreen);
   const width = (height * (imageSize?.width ?? 343)) / (imageSize?.height ?? 360);
 
   return (

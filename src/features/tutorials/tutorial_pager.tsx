@@ -34,6 +34,9 @@ interface TutorialPagerProps extends Pick<TutorialItemProps, 'backgroundColor' |
   showDescriptionBelowSwiper?: boolean;
 }
 
+/** Under a picture: the dots, and the space around them. */
+const DOTS_ROOM = 40;
+
 /** A tutorial of a few pages to swipe through, above one button. */
 export function TutorialPager({
   items,
@@ -45,10 +48,12 @@ export function TutorialPager({
   const { top } = useSafeAreaInsets();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const windowWidth = useAppWindowDimensions().width;
-  const [measuredWidth, setMeasuredWidth] = useState(0);
+  const [measured, setMeasured] = useState({ width: 0, height: 0 });
   const [index, setIndex] = useState(0);
+  const pictureRoom =
+    isDescriptionBelow && measured.height ? Math.max(measured.height - DOTS_ROOM, 0) : undefined;
   const dotsPlace = isDescriptionBelow
-    ? { top: getPictureHeight(imageSize, isSmallScreen) + 24 }
+    ? { top: getPictureHeight({ imageSize, pictureRoom }, isSmallScreen) + 24 }
     : { bottom: 16 };
 
   const skip = () => {
@@ -69,7 +74,7 @@ export function TutorialPager({
         </View>
       )}
       <View
-        onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout)}
         style={props.swiperContainerStyle ?? styles.fill}
       >
         <PageCarousel
@@ -77,7 +82,7 @@ export function TutorialPager({
           onIndexChange={setIndex}
           style={styles.grows}
           testID="tutorial-pages"
-          width={measuredWidth || windowWidth}
+          width={measured.width || windowWidth}
         >
           {items.map(({ renderSubtext: _subtext, ...item }, page) => (
             <TutorialItem
@@ -86,6 +91,7 @@ export function TutorialPager({
               headerTextColor={theme.backgroundIce}
               imageSize={imageSize}
               key={page}
+              pictureRoom={pictureRoom}
               renderDescription={isDescriptionBelow ? undefined : item.renderDescription}
             />
           ))}

@@ -25,7 +25,7 @@ const NO_EXTRAS = { date: '', isFTD: false, hasAffiliateRedeemCode: false };
 const PLAYTHROUGH =
   'For this promo, the full deposit (initial deposit and any bonus credits) won’t be withdrawable until played through.';
 
-/** What the promotion brings, a line each; nothing for those that say it themselves. */
+/** What the promotion brings, a line each; nothing for those that come without a match. */
 function describePromo({ type = '', promoId, amount }: Partial<PromoDetail>): string[] {
   if (type === 'refer_a_friend_deposit') {
     const bonus = formatMoney(amount || REFERRAL_BONUS);
@@ -68,7 +68,7 @@ export function PromoSection({ promo, depositMatch, ...props }: PromoSectionProp
     <View style={[styles.box, styles.applied]}>
       <Icon color={theme.green} name="gift" size={32} />
       <View style={styles.texts}>
-        {lines.length > 0 && (
+        {lines.length > 0 ? (
           <View style={styles.heading}>
             <AppText style={styles.title}>Promotions</AppText>
             <LabelTooltip
@@ -76,6 +76,8 @@ export function PromoSection({ promo, depositMatch, ...props }: PromoSectionProp
               tooltipHeight={112}
             />
           </View>
+        ) : (
+          <AppText style={styles.title}>{promo.promoId}</AppText>
         )}
         {lines.map((line) => (
           <AppText key={line} style={styles.line}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, RefreshControl, View } from 'react-native';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -64,19 +64,19 @@ function useRefresh() {
   return { ...first, refreshing, refresh, depositMatch };
 }
 
-/** A live event brings the total alone: what it consists of has to be asked for. */
-function useFreshPieces() {
-  const dispatch = useAppDispatch();
+/** A live event brings the total alone: what it consists of, and what was paid with, has to be asked for. */
+function useFreshPieces(refresh: () => void) {
   const total = useAppSelector(({ wallet }) => wallet.currencies.USD);
   // Only a load of the whole wallet replaces these.
   const pieces = useAppSelector(({ wallet }) => wallet.non_withdrawable);
   const seen = useRef({ total, pieces });
+  const ask = useEffectEvent(refresh);
   useEffect(() => {
     const before = seen.current;
     seen.current = { total, pieces };
     const hasMoved = before.total !== undefined && before.total !== total;
-    if (hasMoved && before.pieces === pieces) dispatch(reloadWallet());
-  }, [dispatch, total, pieces]);
+    if (hasMoved && before.pieces === pieces) ask();
+  }, [total, pieces]);
 }
 
 /** What the user has, what it consists of, and what has happened to it. */
@@ -85,7 +85,7 @@ export function WalletIndexScreen({ onClose }: { onClose?: () => void }) {
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
   const { loading, refreshing, hasFailed, refresh, retry, depositMatch } = useRefresh();
-  useFreshPieces();
+  useFreshPieces(refresh);
   const older = useOlderEntries();
   const { offset, onScroll } = useScrollOffset('y');
   const ids = useAppSelector(({ wallet }) => wallet.currencyTransactionIds);

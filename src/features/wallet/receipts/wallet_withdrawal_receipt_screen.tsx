@@ -5,7 +5,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { formatMoney } from '@/rules/wallet';
 import { myCurrenciesAndTransactions, type PaymentMethod } from '@/state/wallet';
 import { useDismissRequest, useOccupation } from '@/ui/hooks';
-import { toStartCase } from '@/utils/text';
+import { describeMethod } from '../methods/method_texts';
 import { AmountSentence, ReceiptPage, ReceiptText } from './receipt_page';
 import { useLeaveWallet } from './use_leave_wallet';
 
@@ -58,7 +58,7 @@ export function WalletWithdrawalReceiptScreen(receipt: WithdrawalReceipt) {
             />
           ) : (
             <AmountSentence
-              after={` will be transferred to your ${toStartCase(paymentMethod?.name)} account.`}
+              after={` will be transferred to your ${paymentMethod ? describeMethod(paymentMethod).name : ''} account.`}
               amount={amount}
               isLarge
             />

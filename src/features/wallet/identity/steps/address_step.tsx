@@ -117,7 +117,7 @@ export function Address(step: StepProps) {
             />
             {isUnchosen && (
               <AppText style={styles.hint}>
-                Choose your address from the list, or disable autocomplete below to type it.
+                Choose a suggestion. If none fits, disable autocomplete below and type your address.
               </AppText>
             )}
           </View>

@@ -14,7 +14,7 @@ const useTrackedStep = (step: string) =>
     AnalyticsTracker.trackKycStep(step);
   }, [step]);
 
-export function VerificationSuccessful({ exitScreen, onVerified }: StepProps) {
+export function VerificationSuccessful({ inputData, exitScreen, onVerified }: StepProps) {
   const styles = themed.useThemedStyles();
   const { gray200 } = useAppTheme();
   useTrackedStep('verif_success');
@@ -38,10 +38,12 @@ export function VerificationSuccessful({ exitScreen, onVerified }: StepProps) {
       text="You’re ready to deposit and enjoy VUZER and Vadoz Urorid!"
       title="Identity verified!"
     >
-      <AppText style={styles.finePrint}>
-        You will need to provide a verified Social Security number (SSN) in order to withdraw funds
-        from your Tavolen Wallet
-      </AppText>
+      {!inputData.nationalId && (
+        <AppText style={styles.finePrint}>
+          You will need to provide a verified Social Security number (SSN) in order to withdraw
+          funds from your Tavolen Wallet
+        </AppText>
+      )}
     </QuestionPage>
   );
 }
