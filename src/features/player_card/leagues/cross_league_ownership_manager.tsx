@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { isBracketLeague } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { getSortedActiveLeaguesForSport } from '@/state/league';
 import { OutlineButton, Touchable } from '@/ui/buttons';
@@ -12,13 +13,13 @@ import { type OtherLeagueProps, OtherLeagueRow } from './other_league_row';
 
 const BATCH = 5;
 
-/** The same player in the user's other leagues. None is loaded until it is listed. */
+/** The same player in the user's other leagues with teams. None is loaded until it is listed. */
 export function CrossLeagueOwnershipManager(props: OtherLeagueProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const leagues = useAppSelector((state) =>
     getSortedActiveLeaguesForSport(state, props.sport, props.originalLeagueId),
-  );
+  ).filter(({ sport, season_type: type }) => !isBracketLeague(sport, type));
   const [isExpanded, setIsExpanded] = useState(false);
   const [count, setCount] = useState(0);
   if (!leagues.length) return null;
