@@ -206,7 +206,7 @@ const themed = createThemedStyleSheet((theme) => ({
   chipText: { ...Fonts.Styles.Menu, textTransform: 'uppercase', color: theme.white },
   chosenText: { color: theme.backgroundDark },
   table: { flexDirection: 'row' },
-  names: { width: '50%', maxWidth: 260 },
+  names: { width: '50%', maxWidth: 232 },
   header: {
     height: 32,
     flexDirection: 'row',

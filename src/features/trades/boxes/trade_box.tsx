@@ -60,7 +60,7 @@ export function TradeBox({ subject, name, lines, choice, onOpen, ...props }: Tra
             <InterestMark marks={marks} size={12} />
           )}
         </Row>
-        <TradeText isQuiet={isLeaving} look="item" style={choice && styles.besideMark}>
+        <TradeText isQuiet={isLeaving} look="item">
           {main}
         </TradeText>
         {!!note && (

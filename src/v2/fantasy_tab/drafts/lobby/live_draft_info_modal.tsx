@@ -31,6 +31,7 @@ export function LiveDraftInfoModal({ onClose, onCreateLiveDraftboard }: LiveDraf
       </Touchable>
       <FlatButton
         backgroundColor={ColorsV2.APP_CORNFLOWER}
+        borderRadius={28}
         height={56}
         onPress={() => closeThen(onClose, onCreateLiveDraftboard)}
         style={styles.button}

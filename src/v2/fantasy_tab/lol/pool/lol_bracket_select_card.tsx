@@ -153,7 +153,7 @@ const DISABLED = '#A6B1BF';
 
 const themed = createThemedStyleSheet((theme) => ({
   header: { flex: 1, paddingTop: 10, backgroundColor: theme.backgroundCard },
-  ground: { position: 'absolute', width: '100%', height: '100%', opacity: 0.25 },
+  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', opacity: 0.25 },
   name: { ...Fonts.Styles.Menu, textAlign: 'center', color: theme.secondaryText },
   sides: { flex: 1, paddingHorizontal: 20 },
   side: { flex: 1, minWidth: 0, gap: 10, paddingRight: 24 },
