@@ -4,7 +4,7 @@ import { mainSocket } from '@/core/realtime';
 import { type PlayerStatLine, ScoreService, StatService } from '@/core/services';
 import { appStore } from '@/core/store';
 import { getTeamsOfGame } from '@/rules/games';
-import { getWeeklyStatsByPositions, loadPlayerDatabase } from '@/state/player';
+import { getScheduleBySeason, getWeeklyStatsByPositions, loadPlayerDatabase } from '@/state/player';
 import { type Game, getAllScores, getScoresForRound } from '@/state/score';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
@@ -254,4 +254,13 @@ it('names the opponent of a game that a player played for his former team', asyn
   render(<ScoreBreakdown {...game} isIneligibleForLockIn onClose={jest.fn()} />, { wrapper });
   screen.getByText(new RegExp(`^vs. ${getTeamsOfGame(score.scoresMap[game.gameId])[1]} `));
   screen.getByText('GAME IS INELIGIBLE FOR LOCK-IN');
+
+  // A game whose score isn't held stands in the schedule.
+  await act(() => dispatch(getScheduleBySeason(season, sport, 'regular')));
+  const { team } = player.playerInfoMap.nba[line.player_id];
+  const weeks = getState().player.scheduleByTeam[sport]![season]!.regular![team!];
+  const [played] = [weeks[week - 2]].flat();
+  const earlier = { ...game, week: week - 1, gameId: played?.game_id };
+  screen.rerender(<ScoreBreakdown {...earlier} onClose={jest.fn()} />);
+  screen.getByText(/^(vs\.|@) [A-Z]+ \d+\/\d+$/);
 });

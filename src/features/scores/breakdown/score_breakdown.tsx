@@ -29,7 +29,7 @@ function describeOccasion(state: RootState, params: ScoreBreakdownParams, player
   const line = findLine(state, { playerId, sport, season, roundOrWeekOrGameId: gameId }, 'stat');
   const team = line?.team ?? player?.team;
   const { homeTeam, awayTeam, date } =
-    sport === 'nba' ? getPairing(state, { ...params, team }) : {};
+    sport === 'nba' ? getPairing(state, { ...params, season, team }) : {};
   if (!date) return `Week ${params.week ?? ''}`;
   return `${team === homeTeam ? `vs. ${awayTeam}` : `@ ${homeTeam}`} ${dayjs(date).format('M/D')}`;
 }
