@@ -32,7 +32,7 @@ function selectOffer(
 }
 
 /** Without an answer nobody knows whether this user may have it. */
-const checkDepositMatch =
+export const checkDepositMatch =
   (
     conditions: DepositMatchConditions,
   ): Operation<Promise<Partial<Failure> & { promo?: DepositMatch }>> =>

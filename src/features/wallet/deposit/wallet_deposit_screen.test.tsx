@@ -7,10 +7,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { book } from '@sandbox/wallet/ledger';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import config from '@/core/config';
+import { appStore } from '@/core/store';
 import { pretend } from '@/platform/pretend';
+import { updateNetworkState } from '@/state/network';
+import { getAppInfo } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
+import { tellViews } from '@/test/tell_views';
 import { press, typeInto } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { WalletDepositScreen } from './wallet_deposit_screen';
@@ -65,6 +69,19 @@ it('promises nothing for a code that another deposit has used', async () => {
   await screen.findByRole('button', { name: 'Add promo code' });
   expect(screen.queryByText(/match •/)).toBeNull();
   await waitFor(() => expect(toasts()).toEqual(['You have used this code already.']));
+});
+
+it('offers a deposit match whose check was lost with the connection, once that is back', async () => {
+  const setDoubt = (isInDoubt: boolean) =>
+    tellViews(updateNetworkState({ type: 'wifi', isInternetReachable: true, isInDoubt }));
+  await appStore.dispatch(getAppInfo());
+  await setDoubt(true);
+  await session.control('drop', { operation: 'is_eligible_for_promo' });
+  await renderScreen(<WalletDepositScreen />);
+  await screen.findByRole('button', { name: 'Add promo code' });
+  expect(screen.queryByRole('button', { name: /SUNDAY100/ })).toBeNull();
+  await setDoubt(false);
+  await screen.findByRole('button', { name: /SUNDAY100/ });
 });
 
 it('sends a code again whose check was not answered, but not one that was refused', async () => {

@@ -5,7 +5,7 @@ import { showReasonIfFailed } from '@/core/message_bus';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
 import { forgetPromo } from '@/features/contests/promotions/claim_with_deposit';
-import { findDepositMatch } from '@/features/contests/promotions/find_deposit_match';
+import { checkDepositMatch } from '@/features/contests/promotions/find_deposit_match';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { DEPOSIT_PRESETS, formatMoney, getDepositIncrementForAmount } from '@/rules/wallet';
 import type { PromoDetail } from '@/state/dfs';
@@ -90,10 +90,13 @@ function noteCode({ promoId, type }: PromoDetail) {
   trackUser(() => logEvent('dfs_enter_promo_code', { promoCode: promoId, promoType: type }));
 }
 
-/** What stands above the amounts is there before they are, so that nothing is pushed down. */
+/**
+ * What stands above the amounts is there before they are, so that nothing is pushed down. A promotion
+ * that was lost with the connection comes with its return.
+ */
 async function loadCards(dispatch: AppDispatch) {
   const [depositMatch] = await Promise.all([
-    withinMoment(dispatch(findDepositMatch({ disableClose: true }))),
+    withinMoment(dispatch(checkDepositMatch({ disableClose: true }))),
     dispatch(checkPermission()),
     dispatch(myUserProfile()),
   ]);
@@ -167,7 +170,7 @@ export function WalletDepositScreen(params: DepositParams) {
           <View style={styles.body}>
             <ScrollView keyboardShouldPersistTaps="handled">
               <DepositSelectionPanel
-                depositMatch={cards.result ?? null}
+                depositMatch={cards.result?.promo ?? null}
                 onClearPromo={() => {
                   setPromo(undefined);
                   // A refusal of the code goes with it.
