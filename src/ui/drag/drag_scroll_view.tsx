@@ -1,7 +1,7 @@
 import { type Ref, use, useState } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { ScrolledListTouch } from './snap_view';
+import { DragAround, ScrolledListTouch } from './snap_view';
 
 export interface DragScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -16,6 +16,7 @@ export interface DragScrollViewProps extends ScrollViewProps {
  */
 export function DragScrollView({ onScroll, isInSidewaysView, ...props }: DragScrollViewProps) {
   const isOnScrolledList = use(ScrolledListTouch);
+  const drag = use(DragAround);
   const [isScrolled, setIsScrolled] = useState(false);
 
   const touch = Gesture.Manual().onTouchesDown((_event, manager) => {
@@ -24,12 +25,18 @@ export function DragScrollView({ onScroll, isInSidewaysView, ...props }: DragScr
     manager.fail();
   });
 
+  // On iOS a quick pull is both a drag and a scroll, in no set order: the list waits for the verdict.
+  const touches =
+    Platform.OS === 'ios' && drag
+      ? Gesture.Simultaneous(touch, Gesture.Native().requireExternalGestureToFail(drag))
+      : touch;
+
   // A browser never gives back a touch that it began to scroll with, so it is told beforehand.
   const downward = isScrolled ? 'pan-y' : 'pan-down';
   // The type knows only one word at a time.
   const touchAction = (isInSidewaysView ? `pan-x ${downward}` : downward) as 'pan-y';
   return (
-    <GestureDetector gesture={touch} touchAction={touchAction}>
+    <GestureDetector gesture={touches} touchAction={touchAction}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}

@@ -1,7 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Platform } from 'react-native';
+import { getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { drag, finishMotion } from '@/test/drag';
+import { DragScrollView } from './drag_scroll_view';
 import { isDrag } from './snap_points';
 import { SnapView, type SnapViewHandle, type SnapViewProps } from './snap_view';
 
@@ -57,4 +60,17 @@ it.each([
 ])('judges %s', (_, move, verdict) => {
   const atTop = { across: 0, offset: 0, bounds: { min: 0, max: 300 }, isOnScrolledList: false };
   expect(isDrag({ ...atTop, ...move })).toBe(verdict);
+});
+
+it("has an iPhone's list wait until it knows whether it is pulled itself", async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'ios');
+  const module = 'react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule';
+  const configure = jest.spyOn(jest.requireMock(module).default, 'updateGestureHandler');
+  jest.useRealTimers();
+  render(panel({ children: <DragScrollView /> }));
+  await act(() => new Promise(setImmediate));
+  system.restore();
+  const { handlerTag } = getByGestureTestId('panel');
+  const waiting = expect.objectContaining({ waitFor: [handlerTag] });
+  expect(configure).toHaveBeenCalledWith(expect.any(Number), waiting);
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { stage } from '@/assets/art/scenes';
 import { getMoods, getRarityClass } from '@/rules/mascots';
 import { CloseIconButton, GradientBox, GradientButton } from '@/ui/buttons';
@@ -15,6 +16,8 @@ import type { ShownMascot } from '../tile/tile';
 
 interface RevealProps {
   mascot: ShownMascot;
+  /** What the device covers of it. */
+  top: number;
   /** Offers to let it cheer for the user's team. */
   hasLeague: boolean;
   onClose: () => void;
@@ -22,7 +25,7 @@ interface RevealProps {
   onSetStarter: (typeId: string) => void;
 }
 
-interface MascotRevealModalProps extends Omit<RevealProps, 'mascot'> {
+interface MascotRevealModalProps extends Omit<RevealProps, 'mascot' | 'top'> {
   visible: boolean;
   /** It is a page of its own. */
   forceVisible?: boolean;
@@ -36,7 +39,9 @@ export function MascotRevealModal({
   mascot,
   ...props
 }: MascotRevealModalProps) {
-  const content = mascot && <Reveal {...props} key={mascot.id} mascot={mascot} />;
+  const insets = useSafeAreaInsets();
+  const top = forceVisible ? insets.top : 0;
+  const content = mascot && <Reveal {...props} key={mascot.id} mascot={mascot} top={top} />;
   if (forceVisible) return <View style={styles.page}>{content}</View>;
   return (
     <SwipeModal
@@ -58,7 +63,7 @@ const FEET = 0.08;
 const RISE = 24;
 const GROUND = '#1b1630';
 
-function Reveal({ mascot, hasLeague, onClose, onUseAsMascotLeague, onSetStarter }: RevealProps) {
+function Reveal({ mascot, top, hasLeague, onClose, ...props }: RevealProps) {
   const { width, height } = useAppWindowDimensions();
   const { tone, name: rarity } = getRarityClass(mascot.config.rarity_class);
   const stageHeight = height * STAGE;
@@ -96,8 +101,13 @@ function Reveal({ mascot, hasLeague, onClose, onUseAsMascotLeague, onSetStarter 
           urlSuffix="-mobile"
         />
       </Animated.View>
-      <AppText style={styles.heading}>NEW MASCOT</AppText>
-      <CloseIconButton color="#ffffff" onPress={onClose} size={28} style={styles.close} />
+      <AppText style={[styles.heading, { top: top + 28 }]}>NEW MASCOT</AppText>
+      <CloseIconButton
+        color="#ffffff"
+        onPress={onClose}
+        size={28}
+        style={[styles.close, { top: top + 10 }]}
+      />
       <SafeAreaBottomContainer style={styles.foot}>
         <AppText role="heading" style={styles.name}>
           {mascot.name}
@@ -106,8 +116,8 @@ function Reveal({ mascot, hasLeague, onClose, onUseAsMascotLeague, onSetStarter 
         {hasLeague && (
           <GradientButton
             onPress={() => {
-              onSetStarter(mascot.id);
-              onUseAsMascotLeague();
+              props.onSetStarter(mascot.id);
+              props.onUseAsMascotLeague();
             }}
             style={styles.button}
             text="Cheer for my team"
@@ -127,11 +137,10 @@ const styles = StyleSheet.create({
   heading: {
     ...Fonts.Styles.ButtonLarge,
     position: 'absolute',
-    top: 28,
     alignSelf: 'center',
     color: '#ffffff',
   },
-  close: { position: 'absolute', top: 10, right: 10, padding: 10 },
+  close: { position: 'absolute', right: 10, padding: 10 },
   foot: { position: 'absolute', left: 16, right: 16, bottom: 0, paddingBottom: 16 },
   name: { ...Fonts.Styles.H2, color: '#ffffff', textAlign: 'center' },
   rarity: {
