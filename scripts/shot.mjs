@@ -1,9 +1,9 @@
 // npm run shot -- [Name [param=value …] …] [--all] [--only pattern] [--as ada] [--size 412x915 …]
-//                 [--text 130] [--press text …] [--steps] [--check] [--out shot.png]
+//                 [--text 130] [--notch] [--press text …] [--steps] [--check] [--out shot.png]
 // Pictures of screens and sheets, opened with their samples' params; several come on contact sheets.
-// --text is the size of all texts, in percent; --steps takes one before each press too; --check takes
-// none, but tells which texts are cut, broken, covered or pushed aside. It builds what has changed, and
-// needs no running server.
+// --text is the size of all texts, in percent; --notch covers the window's edges as an iPhone does;
+// --steps takes one before each press too; --check takes none, but tells which texts are cut, broken,
+// covered or pushed aside. It builds what has changed, and needs no running server.
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { writeContactSheets } from './contact_sheets.mjs';
@@ -21,6 +21,7 @@ const { values, positionals } = parseArgs({
     as: { type: 'string', default: 'ada' },
     size: { type: 'string', multiple: true, default: ['390x844'] },
     text: { type: 'string', default: '100' },
+    notch: { type: 'boolean' },
     press: { type: 'string', multiple: true, default: [] },
     steps: { type: 'boolean' },
     check: { type: 'boolean' },
@@ -124,6 +125,7 @@ for (const viewport of values.check ? viewports.slice(0, 1) : viewports) {
     person: values.as,
     calmTime,
     textSize: Number(values.text),
+    hasNotch: values.notch,
   };
   const guide = new Guide(stage.browser, setting);
   for (const visit of chooseVisits(await guide.listStops())) {

@@ -58,12 +58,17 @@ export class Guide {
 
   /**
    * @param {import('@playwright/test').Browser} browser
-   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number, textSize?: number }} setting
+   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number, textSize?: number, hasNotch?: boolean }} setting
    *   `calmTime`: for so many milliseconds nothing may change before a stop counts as there;
-   *   `textSize`: what the device asks for, in percent, and the user has let the app follow.
+   *   `textSize`: what the device asks for, in percent, and the user has let the app follow;
+   *   `hasNotch`: as on an iPhone, whose status bar and home bar cover the window's edges.
    */
-  constructor(browser, { address, viewport, person = 'ada', calmTime = 200, textSize = 100 }) {
+  constructor(
+    browser,
+    { address, viewport, person = 'ada', calmTime = 200, textSize = 100, hasNotch = false },
+  ) {
     this.browser = browser;
+    this.hasNotch = hasNotch;
     this.address = address;
     this.viewport = viewport;
     this.calmTime = calmTime;
@@ -173,6 +178,11 @@ export class Guide {
         apply();
         document.addEventListener('readystatechange', apply, { once: true });
       }, `${this.textSize}%`);
+    }
+    if (this.hasNotch) {
+      const devtools = await page.context().newCDPSession(page);
+      const insets = { top: 59, topMax: 59, bottom: 34, bottomMax: 34 };
+      await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets });
     }
     await page.goto(this.address);
     await page.getByRole('button').first().waitFor();
