@@ -1,4 +1,4 @@
-import { Platform, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { playoffImages } from '@/assets/catalogues/changelog';
 import { IntercomArticles, presentIntercomContent } from '@/core/support';
@@ -29,7 +29,7 @@ export function NflPlayoffPromoModal({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   const picture = { width, height: 0.592 * width };
   return (
-    <View style={[styles.page, Platform.OS === 'ios' && { marginTop: top }]}>
+    <View style={[styles.page, { marginTop: top }]}>
       <Row style={styles.header}>
         <CloseIconButton color={white} onPress={onClose} size={32} style={styles.side} />
         <AppText role="heading" style={styles.heading}>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import {
   getFullLabelFromWagerType,
@@ -7,6 +7,7 @@ import {
   type WagerType,
 } from '@/rules/picks';
 import { CloseIconButton, GradientBox } from '@/ui/buttons';
+import { DragScrollView } from '@/ui/drag';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, useAppTheme } from '@/ui/theme';
@@ -41,7 +42,7 @@ export function WagerTypeInfoModal({ sport, wagerType, onClose }: WagerTypeInfoM
           <CloseIconButton color={white} onPress={onClose} size={18} />
         </View>
       </View>
-      <ScrollView
+      <DragScrollView
         bounces={false}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
@@ -53,7 +54,7 @@ export function WagerTypeInfoModal({ sport, wagerType, onClose }: WagerTypeInfoM
             {getWagerTypeTooltipDescription(sport, wagerType)}
           </AppText>
         )}
-      </ScrollView>
+      </DragScrollView>
     </GradientBox>
   );
 }

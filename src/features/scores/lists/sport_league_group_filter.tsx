@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { TeamService } from '@/core/services';
 import { useSportLeagueGroupsToNumGamesWithLinesMap } from '@/features/picks/lines/picks_hooks';
 import { useAppNavigation } from '@/navigation';
 import { listLeagueGroups } from '@/rules/games';
+import { DragScrollView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { OptionPressable } from '@/ui/options';
@@ -54,7 +55,7 @@ export function SportLeagueGroupFilter({
       label="Filter by league"
     >
       <View style={styles.grip} />
-      <ScrollView
+      <DragScrollView
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"
         role="radiogroup"
@@ -83,7 +84,7 @@ export function SportLeagueGroupFilter({
             </OptionPressable>
           );
         })}
-      </ScrollView>
+      </DragScrollView>
     </OverlayModal>
   );
 }

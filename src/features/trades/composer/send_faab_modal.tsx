@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useAppNavigation } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
+import { DragScrollView } from '@/ui/drag';
 import { DollarInput } from '@/ui/inputs';
 import { Center, Row } from '@/ui/layout';
 import { OptionPressable, type OptionPressableProps } from '@/ui/options';
@@ -54,7 +55,7 @@ function SendFaabModal({
       onClose={props.onClose}
       title="Send FAAB"
     >
-      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <DragScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         {others.length === 1 ? (
           <Row style={styles.receiver}>
             <TradeText isQuiet look="heading">
@@ -97,7 +98,7 @@ function SendFaabModal({
             value={amount}
           />
         </View>
-      </ScrollView>
+      </DragScrollView>
     </SheetCard>
   );
 }
