@@ -6,6 +6,7 @@ import { getTeamRankingSeason } from '@/rules/teams';
 import { getLeagueOwnedPlayers, type PlayerOwner } from '@/state/league';
 import { getPlayer, type Player } from '@/state/player';
 import { getTeamGame } from '@/state/score';
+import { sportInfo } from '@/state/sport_info';
 import { getTeams, type Team } from '@/state/team';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { getLolScoring } from './lol/lol_scoring';
@@ -117,6 +118,9 @@ export function useCardValues(props: CardProps): CardValues {
     (dispatch) => dispatch(getPlayer(sport, playerId)),
     !hasPlayerData,
   );
+  // The start brings the calendars of the sports that have leagues or scores.
+  const hasCalendar = useAppSelector((state) => !!state.sportInfo[sport]);
+  useLoadWhenMissing(`calendar ${sport}`, (dispatch) => dispatch(sportInfo(sport)), !hasCalendar);
   useLoadWhenMissing(`teams ${sport}`, (dispatch) => dispatch(getTeams(sport)), !hasTeamData);
 
   return { ...props, ...values, player, team, isDefense: team === playerId };

@@ -20,6 +20,7 @@ import { usePlayoffWeeks } from './use_playoff_weeks';
 const WITH_PLAYOFFS = ['nba', 'mlb'];
 
 const FRONT = section('', { opponent: 'OPP', pts_custom: 'FPTS' });
+const FRONT_OF_HOCKEY = section('', { opponent: 'OPP' });
 const FRONT_OF_PLAYOFFS = section('', { round: 'RD', opponent: 'OPP', pts_custom: 'FPTS' });
 
 const widthOf = (key: string) => (key === 'round' ? 22 : 40);
@@ -47,6 +48,8 @@ export function PlayerDailyGameLog(props: GameLogProps) {
   const allStats = [...games, ...playoffGames].map(({ game }) => game.stats ?? {});
   const sections = getDailySections(sport, position, scoring, allStats);
 
+  // Hockey has no fantasy points, and so no defences that are ranked by them.
+  const isHockey = sport === 'nhl';
   const renderGrid = (listed: typeof games, rounds?: string[]) =>
     listed.length > 0 && (
       <StatGrid
@@ -58,11 +61,12 @@ export function PlayerDailyGameLog(props: GameLogProps) {
           cellOf: (key) => {
             if (key === 'round') return { text: rounds?.[index] ?? '' };
             if (key !== 'opponent') return getDailyCell({ sport, position, scoring }, game, key);
-            const color = getNbaDefenseRankingColor(ranks?.[game.opponent ?? '']?.[position]);
+            const rank = isHockey ? undefined : ranks?.[game.opponent ?? '']?.[position];
+            const color = getNbaDefenseRankingColor(rank);
             return { text: describeOpponent(sport, game), color: toRowColor(color) };
           },
         }))}
-        sections={[rounds ? FRONT_OF_PLAYOFFS : FRONT, ...sections]}
+        sections={[rounds ? FRONT_OF_PLAYOFFS : isHockey ? FRONT_OF_HOCKEY : FRONT, ...sections]}
         widthOf={widthOf}
       />
     );

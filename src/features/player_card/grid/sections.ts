@@ -111,6 +111,16 @@ const BONUS_SECTION = section('BONUS', {
 
 const RIFT_SECTION = section('GAME', RIFT_STATS);
 
+const SKATER_SECTION = section('GAME', {
+  goals: 'G',
+  assists: 'A',
+  points: 'PTS',
+  shots: 'S',
+  powerplay_points: 'PPP',
+  blocked_shots: 'BKS',
+});
+const GOALIE_SECTION = section('GAME', { goalie_saves: 'SV', goalie_goals_against: 'GA' });
+
 const only = (all: StatSection, isKept: (statKey: string) => unknown): StatSection => ({
   ...all,
   stats: all.stats.filter(({ key }) => isKept(key)),
@@ -129,6 +139,7 @@ export function getDailySections(
     nba: court,
     cbb: court,
     mlb: [only(diamond, (key) => games.some((stats) => key in stats))],
+    nhl: [position === 'G' ? GOALIE_SECTION : SKATER_SECTION],
     ...forEachCompetition(() => [RIFT_SECTION]),
   };
   return (bySport[sport] ?? []).filter(({ stats }) => stats.length > 0);
