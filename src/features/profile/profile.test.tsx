@@ -106,6 +106,8 @@ it.each(['refuse', 'hang'])('offers to try again when a profile is made to %s', 
   if (fault === 'hang') requestTimeLimits.POST = 500;
   await showProfile(session.idOf('ben'));
   const retry = await screen.findByRole('button', { name: /try again/i });
+  // Whether they are friends already isn't known.
+  expect(screen.queryByText('ADD')).toBeNull();
   requestTimeLimits.POST = POST;
   const pressed = fireEvent.press(retry);
   // On a busy machine the first request was given up before it left: then the second one hangs.

@@ -95,7 +95,7 @@ function UserProfile({ userId, channelId, ...given }: UserProfileProps) {
           )}
           {!isOwn && !isLoading && (
             <>
-              <FriendAction reload={reload} userId={userId} />
+              {profile && <FriendAction reload={reload} userId={userId} />}
               <SafetyActions person={{ user_id: userId, display_name: name, avatar }} />
             </>
           )}
