@@ -2,14 +2,14 @@ import { ScrollView, View } from 'react-native';
 import { localize } from '@/core/localisation';
 import { OptionPressable } from '@/ui/options';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAccent } from '@/ui/theme';
 import type { CardTab } from './card_tabs';
 
 interface CardTabBarProps {
   tabs: readonly CardTab[];
   selected: CardTab;
   onSelect: (tab: CardTab) => void;
-  /** Underlines the chosen one. */
+  /** Underlines the chosen one, in place of the sport's. */
   color?: string;
 }
 
@@ -17,6 +17,7 @@ export const TAB_BAR_HEIGHT = 46;
 
 export function CardTabBar({ tabs, selected, onSelect, color }: CardTabBarProps) {
   const styles = themed.useThemedStyles();
+  const accent = useAccent();
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
       <ScrollView
@@ -31,10 +32,7 @@ export function CardTabBar({ tabs, selected, onSelect, color }: CardTabBarProps)
             kind="tab"
             onPress={() => onSelect(tab)}
             selected={tab === selected}
-            style={[
-              styles.tab,
-              tab === selected && [styles.selected, !!color && { borderColor: color }],
-            ]}
+            style={[styles.tab, tab === selected && { borderColor: color ?? accent }]}
           >
             <AppText
               numberOfLines={1}
@@ -65,7 +63,6 @@ const themed = createThemedStyleSheet((theme) => ({
     borderBottomWidth: 2,
     borderColor: 'transparent',
   },
-  selected: { borderColor: theme.mint },
   title: { ...Fonts.Styles.Menu, textTransform: 'uppercase', color: theme.secondaryText },
   selectedTitle: { color: theme.primaryText },
 }));

@@ -60,6 +60,7 @@ function OwnershipText(props: FieldProps) {
             styles.change,
             isStack && styles.stackedChange,
             change < 0 ? props.deltaNegativeTextStyle : props.deltaPositiveTextStyle,
+            change === 0 && styles.unchanged,
           ]}
         >
           {`(${change > 0 ? '+' : ''}${change.toFixed(isShowDecimal ? 1 : 0)}%)`}
@@ -84,5 +85,6 @@ const themed = createThemedStyleSheet((theme) => ({
   stack: { alignItems: 'center' },
   figure: { ...Fonts.Styles.Caption1Bold, color: theme.primaryText },
   change: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
+  unchanged: { color: theme.secondaryText },
   stackedChange: { fontFamily: Fonts.POPPINS_EXTRABOLD },
 }));

@@ -19,7 +19,8 @@ const Height = 88;
 export const TEAMS_SHARE = 0.64;
 
 const LONGEST_WHOLE_NAME = 9;
-const NAME_SIZES = { least: 11, most: 14, letterWidth: 0.54 };
+/** Names that are too long for that have two lines. */
+const NAME_SIZES = { least: 13, most: 14, letterWidth: 0.54 };
 
 const getNameSize = (name: string, room: number): number =>
   name.length > LONGEST_WHOLE_NAME ? fitTextSize(name, room, NAME_SIZES) : NAME_SIZES.most;
@@ -175,7 +176,7 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundCard,
   },
   rank: { ...Fonts.Styles.Caption1, marginRight: -4, color: theme.gray300 },
-  name: { ...Fonts.Styles.Body2Bold, flex: 1 },
+  name: { ...Fonts.Styles.Body2Bold, flex: 1, lineHeight: 17 },
   record: { fontFamily: Fonts.OSWALD_MEDIUM, fontSize: 12, color: theme.secondaryText },
   points: { fontFamily: Fonts.OSWALD_BOLD, fontSize: 24, lineHeight: 32, color: theme.primaryText },
   muted: { color: theme.secondaryText },
