@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,6 +25,14 @@ const FADE = 100;
 /** Of the collapsed face, until it is measured. */
 const USUAL_HEIGHT = 130;
 
+interface Measurable {
+  getBoundingClientRect?: () => { height: number };
+}
+
+/** At once, also before the first frame. */
+const readBox = (view: View | null) =>
+  (view as unknown as Measurable | null)?.getBoundingClientRect?.() ?? { height: 0 };
+
 /**
  * The strip above a topic's messages, which is pulled down over them to show the whole topic with
  * its pinned messages and hot takes. It is the first child of the chat's screen.
@@ -37,8 +45,13 @@ export function TopicHeaderCard({
   const { top, bottom } = useSafeAreaInsets();
   const topic = useAppSelector((state) => state.topic.topicsMap[place.parentId]);
   const [screenHeight, setScreenHeight] = useState(useWindowDimensions().height);
-  // Nobody sees it before its height is known: it would jump.
+  // Nobody sees it before its height is known: it would jump, and the messages with it.
   const [summaryHeight, setSummaryHeight] = useState<number>();
+  const summaryView = useRef<View>(null);
+  useLayoutEffect(() => {
+    const { height } = readBox(summaryView.current);
+    if (height > 0) setSummaryHeight(height);
+  }, []);
   const [isExpanded, setIsExpanded] = useState(false);
   // From the start of a pull until it rests collapsed again.
   const [isOut, setIsOut] = useState(false);
@@ -145,7 +158,9 @@ export function TopicHeaderCard({
               }
               style={[styles.strip, leaving, isExpanded && styles.gone]}
             >
-              <TopicSummary {...summary} isCollapsed />
+              <View ref={summaryView}>
+                <TopicSummary {...summary} isCollapsed />
+              </View>
             </Animated.View>
           </View>
           <Touchable
