@@ -47,6 +47,12 @@ function describeMessage(message: LastMessageSnapshot): string {
   );
 }
 
+/** Who is named before the message: nobody where its own text begins with him. */
+function findAuthor(message: LastMessageSnapshot): string | undefined {
+  const { last_author_is_bot: isBot, last_author_display_name: name } = message;
+  return isBot || !name || describeMessage(message).startsWith(`${name} `) ? undefined : name;
+}
+
 function describeSilence({ leagueId, invitation }: PanelSubject): string {
   if (invitation) return `Join @${invitation.requester_display_name} in a squad!`;
   return leagueId ? localize(KEYS.dmNav.introMessage) : 'Create a squad to chat with';
@@ -67,7 +73,7 @@ export function LeagueChatHeader(props: PanelSubject) {
   const { name, avatar } = squad ?? readInvitedSquad(invitation);
   const { messages, hasUnreadMessages } = useLeagueLastMessages(leagueId);
   const latest = messages.at(-1);
-  const author = latest?.last_author_is_bot ? undefined : latest?.last_author_display_name;
+  const author = latest && findAuthor(latest);
   const Header = isSquad ? ChatHeader.Squad : ChatHeader.League;
 
   const way = [expanded.y, collapsed.y];
