@@ -191,7 +191,6 @@ it('places a moved line only at the value that the user has accepted', async () 
   await screen.findByText(`Was ${value}`);
   await findReady('Accept new line');
   press('Accept new line');
-  await screen.findByRole('button', { name: 'Place $1 entry' });
   // The second half of a double press would land there.
   expect(screen.getByRole('button', { name: 'Place $1 entry' })).toBeDisabled();
   await findReady('Place $1 entry');

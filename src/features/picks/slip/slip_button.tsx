@@ -106,6 +106,7 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
       <Notice
         attempt={attempt}
         isAboutPlace={isAway || step.isAboutPlace}
+        isAway={isAway}
         note={isAway ? 'Picks are not offered where you are' : step.note}
       />
       <GradientButton
@@ -125,13 +126,12 @@ interface NoticeProps {
   note?: string;
   /** It may be over as soon as the app knows where the user is now. */
   isAboutPlace?: boolean;
+  /** No pick at all is offered there. */
+  isAway: boolean;
 }
 
-const refreshPlace = () =>
-  navigateMain('LocationAvailabilityCheckScreen', { variant: 'unsupported-line' });
-
 /** What went wrong, or what is being waited for. */
-function Notice({ attempt, note, isAboutPlace }: NoticeProps) {
+function Notice({ attempt, note, isAboutPlace, isAway }: NoticeProps) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   if (attempt.phase === 'checking') {
@@ -151,6 +151,11 @@ function Notice({ attempt, note, isAboutPlace }: NoticeProps) {
       </View>
     );
   }
+  const refreshPlace = () =>
+    navigateMain(
+      'LocationAvailabilityCheckScreen',
+      isAway ? undefined : { variant: 'unsupported-line' },
+    );
   // Its line is there from the start: a line that pauses must not move the slip.
   return (
     <AppText style={[styles.text, styles.note]}>
