@@ -1,7 +1,7 @@
 import { type Change, createReducer } from '@/core/store';
 import type { Comment } from '@/state/comment';
 import type { TypeData } from '@/state/request';
-import { isLessThan } from '@/utils/ids';
+import { isLessThan, laterId } from '@/utils/ids';
 import { type ById, indexBy, keepEqual, withEntry } from '@/utils/records';
 import { getServerTime } from '@/utils/server_time';
 import type { Dm, DmState } from './types';
@@ -87,7 +87,7 @@ export const reducer = createReducer(initialState, {
   'dm/CLEAR_UNREAD_DMS_COMPLETED': ({ dms, dmsMap }) => {
     const read = dms
       .flatMap((id) => dmsMap[id] ?? [])
-      .map((dm): Dm => ({ ...dm, last_read_id: dm.last_message_id }));
+      .map((dm): Dm => ({ ...dm, last_read_id: laterId(dm.last_read_id, dm.last_message_id) }));
     const records = indexBy(read, (dm) => dm.dm_id);
     return { dms: read.map((dm) => dm.dm_id), dmsMap: keepEqual(dmsMap, records) };
   },
