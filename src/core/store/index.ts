@@ -7,6 +7,7 @@ export { type Effects, registerEffects } from './effects';
 export { decryptValue, encryptValue } from './encryption';
 export * from './hooks';
 export {
+  awaitAnswer,
   forgetLiveChanges,
   keepingLiveChanges,
   noted,

@@ -1,8 +1,9 @@
 import { SEEDED } from '@sandbox/channels/seeds';
 import { waitFor } from '@testing-library/react-native';
-import { appStore } from '@/core/store';
+import { appStore, type StoreAction } from '@/core/store';
 import { getDms, listDms } from '@/state/dm';
-import { getFriends, listMyFriends, removeFriend } from '@/state/friend';
+import { friendSocketEvents, getFriends, listMyFriends, removeFriend } from '@/state/friend';
+import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import {
   acceptRequest,
@@ -19,6 +20,7 @@ import {
   newRequestReceived,
   RequestFilter,
   type RequestKind,
+  requestAcceptedReceived,
   sendRequest,
 } from '.';
 
@@ -126,6 +128,19 @@ it.each([
 
   const lists = [askers('friend'), asked('friend'), friends().filter((name) => name === 'ben')];
   expect(lists.map((list) => list?.length)).toEqual([left, left, left]);
+});
+
+it('adds no friend whose friendship has ended before his record is here', async () => {
+  await dispatch(listMyFriends());
+  const [ada, ben] = [demo.idOf('ada'), demo.idOf('ben')];
+  const request = { request_type: 'friend', requester_id: ada, requestee_id: ben, type_id: ada };
+  const deliver = await holdAnswer(() =>
+    dispatch(requestAcceptedReceived(request as unknown as FriendRequest)),
+  );
+  const { friend_removed: removed } = friendSocketEvents.user!;
+  dispatch(removed({ friend_id: ben } as never) as StoreAction);
+  await deliver();
+  expect(friends()).not.toContain('ben');
 });
 
 it('shares a team with a co-owner, and lists one target’s requests beside the others', async () => {

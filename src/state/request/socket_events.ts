@@ -1,5 +1,5 @@
 import type { SocketEvents } from '@/core/realtime';
-import { noteLiveChange, type Operation, storeAction } from '@/core/store';
+import { awaitAnswer, noteLiveChange, type Operation, storeAction } from '@/core/store';
 import { markRequestsStale } from './lists';
 import { TYPE_DATA_LOADERS } from './type_data';
 import type { FriendRequest, RequestKind } from './types';
@@ -24,9 +24,16 @@ export const requestAcceptedReceived =
     const { request_type: kind, requester_id: requesterId, requestee_id: requesteeId } = request;
     if (!BRINGING_A_RECORD.includes(kind)) return;
     const otherId = requesterId === getState().auth.user?.user_id ? requesteeId : requesterId;
-    const target = await TYPE_DATA_LOADERS[kind]?.(request.type_id, otherId);
-    if (target?.errors) return;
-    dispatch({ type: 'request/REQUEST_ACCEPTED_RECEIVED', request, typeData: target?.data });
+    // The friendship may end again before its record is here.
+    const waiting = awaitAnswer(dispatch, getState);
+    try {
+      const target = await TYPE_DATA_LOADERS[kind]?.(request.type_id, otherId);
+      if (target?.errors) return;
+      const typeData = target?.data;
+      waiting.take(storeAction({ type: 'request/REQUEST_ACCEPTED_RECEIVED', request, typeData }));
+    } finally {
+      waiting.end();
+    }
   };
 
 export const requestSocketEvents: SocketEvents = {
