@@ -174,7 +174,10 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
         {renderContent()}
         <BoardHeader
           isHidden={isSearching}
-          onHeightChange={setHeaderHeight}
+          onHeightChange={(height) => {
+            // Without its games, or beneath another screen, it is low for a while: the players would jump.
+            if (height > 0 && (selectedSport || isInviting)) setHeaderHeight(height);
+          }}
           pinned={
             !isInviting &&
             selectedSport &&

@@ -132,7 +132,8 @@ function findMark({ isClosed, isSuspended, isCorrelated }: Faults): IconName | u
 
 const themed = createThemedStyleSheet(() => ({
   strip: { height: STRIP_HEIGHT },
-  item: { width: 47, height: STRIP_HEIGHT, paddingHorizontal: 2, alignItems: 'center' },
+  // Four of them fill a card on most phones.
+  item: { width: 44, height: STRIP_HEIGHT, paddingHorizontal: 1, alignItems: 'center' },
   texts: { alignItems: 'center' },
   dimmed: { opacity: 0.3 },
   value: {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { type BracketSide, getPickShares } from '@/rules/brackets';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LEADER } from './leader_color';
 
@@ -18,13 +18,15 @@ export function BracketSelectCardSeeding({ season, round, sides }: BracketSelect
   const counts = useAppSelector(({ league }) => league.tournamentPicksCount[season]?.[round - 1]);
   const [left, right] = getPickShares(sides, counts) ?? [0, 0];
   return (
-    <Row style={styles.row}>
-      <Figure label="RK" value={sides[0].seed} />
-      <Figure isFavored={left > right} isShare label="PICK %" value={left} />
-      <View style={styles.rule} />
-      <Figure isFavored={right > left} isShare label="PICK %" value={right} />
-      <Figure label="RK" value={sides[1].seed} />
-    </Row>
+    <FixedTextSize>
+      <Row style={styles.row}>
+        <Figure label="RK" value={sides[0].seed} />
+        <Figure isFavored={left > right} isShare label="PICK %" value={left} />
+        <View style={styles.rule} />
+        <Figure isFavored={right > left} isShare label="PICK %" value={right} />
+        <Figure label="RK" value={sides[1].seed} />
+      </Row>
+    </FixedTextSize>
   );
 }
 
