@@ -6,6 +6,7 @@ import { useAppSelectorShallowEqual } from '@/core/store';
 import { PicksProjectionBannerForRoster } from '@/features/picks/player/picks_projection_banners';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { RetryNotice } from '@/ui/feedback';
+import { InTurn } from '@/ui/layout';
 import { useLeagueSport, useLeagueValue } from '../../hooks';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
 import type { LeagueUserRosterProps } from '../league_user_roster';
@@ -66,15 +67,17 @@ export function BestballLeagueUserRoster(props: BestballLeagueUserRosterProps) {
               ))}
             </RosterSection>
             {name === 'starters' && sport === 'nfl' && !!season && (
-              <PicksProjectionBannerForRoster
-                leagueId={leagueId}
-                rosterId={rosterId}
-                sport={sport}
-                season={season}
-                week={week}
-                source={AnalyticsSources.PicksUpsellSource.Team}
-                style={styles.banner}
-              />
+              <InTurn>
+                <PicksProjectionBannerForRoster
+                  leagueId={leagueId}
+                  rosterId={rosterId}
+                  sport={sport}
+                  season={season}
+                  week={week}
+                  source={AnalyticsSources.PicksUpsellSource.Team}
+                  style={styles.banner}
+                />
+              </InTurn>
             )}
           </Fragment>
         ))
