@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
@@ -28,6 +28,9 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
   const hasChampions = isLeagueOfLegends(card.sport) && !card.isDefense;
   const { primaryText } = useAppTheme();
 
+  // Each player has a card of his own, also where one takes another's place.
+  useEffect(() => AnalyticsTracker.trackEventName('open_player_card'), []);
+
   const scroller = useRef<ScrollView>(null);
   const hint = useRef<{ dismiss: () => void }>(null);
   const [height, setHeight] = useState(0);
@@ -49,10 +52,8 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
     <CardTabBar
       color={hasChampions ? primaryText : undefined}
       onSelect={(next) => {
-        if (hasChampions) {
-          const label = localize(next.title).replace(' ', '_');
-          AnalyticsTracker.trackEventName(`player_card_tab_press_${label}`);
-        }
+        const label = localize(next.title).toUpperCase().replace(' ', '_');
+        AnalyticsTracker.trackEventName(`player_card_tab_press_${label}`);
         setChosen(next);
         if (isFolded) scroller.current?.scrollTo({ y: fold, animated: false });
       }}

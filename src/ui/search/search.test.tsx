@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { closeSearchHeader } from '@/state/native_ui';
 import { closeKeyboard } from '@/test/device_events';
 import { SearchBar, SearchHeader } from '.';
 
@@ -40,6 +41,17 @@ test.each([true, false])(
     expect(screen.getByDisplayValue('a')).toBeOnTheScreen();
   },
 );
+
+test('the header’s search can be closed from elsewhere', () => {
+  const { heard, props } = listen();
+  render(<SearchHeader {...props} type="dark" />);
+  const close = () => act(() => void closeSearchHeader());
+  close();
+  type('a');
+  close();
+  expect(heard).toEqual(['search a', 'search ', 'cancel']);
+  expect(screen.queryByText('Cancel')).toBeNull();
+});
 
 test('the bar ends its search once, by the keyboard or by Cancel', () => {
   const { heard, props } = listen();

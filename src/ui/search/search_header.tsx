@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { Touchable } from '../buttons';
-import { useDidUpdateEffect, useKeyboardHidden, useMessageBus } from '../hooks';
+import { useBusActions, useDidUpdateEffect, useKeyboardHidden, useMessageBus } from '../hooks';
 import { AndroidBackHandler } from '../layout';
 import { useAnimatedTo } from '../motion';
 import { AppText } from '../text';
@@ -97,6 +97,7 @@ export function SearchHeader({
         .subscribe(hideCancel),
     [alwaysShowCancel],
   );
+  useBusActions('search_header', 'id', undefined, { close: () => showsCancel && cancel() });
 
   const translateX = reveal.interpolate({ inputRange: [0, 1], outputRange: [SLIDE, 0] });
   return (
