@@ -6,6 +6,6 @@ export { Gathered } from './gathered';
 export { Held } from './held';
 export { InTurn } from './in_turn';
 export { LateRow } from './late_row';
-export { Center, CLIPPED, FlexFill, Row, UNSEEN } from './layout_views';
+export { Center, CLIPPED, FlexFill, PAINTED_APART, Row, UNSEEN } from './layout_views';
 export { PageFoot } from './page_foot';
 export { SafeAreaBottomContainer } from './safe_area_bottom_container';

@@ -14,3 +14,6 @@ export const UNSEEN: object = Platform.OS === 'web' ? { visibility: 'hidden' } :
 
 /** An `overflow`: a browser would scroll to what is merely hidden, whenever the focus goes there. */
 export const CLIPPED = (Platform.OS === 'web' ? 'clip' : 'hidden') as 'hidden';
+
+/** For a row that changes or moves: a browser paints none of the others anew. Nothing may stand out of it. */
+export const PAINTED_APART: object = Platform.OS === 'web' ? { contain: 'content' } : {};

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getLolPositionIcon } from '@/assets/catalogues/lol_scoring';
 import { isLeagueOfLegends } from '@/constants/sports';
@@ -92,7 +92,7 @@ function LolNames({ cell }: { cell: DraftboardCell }) {
 }
 
 /** One place of the board: the pick that was made there, or what is known of it before. */
-export function BoardCell(props: BoardCellProps) {
+export const BoardCell = memo(function BoardCell(props: BoardCellProps) {
   const { cell, isCurrent, isOwnColumn, isKeeper, holder, direction, openCell, row, column } =
     props;
   const styles = themed.useThemedStyles();
@@ -192,7 +192,7 @@ export function BoardCell(props: BoardCellProps) {
       </View>
     </Touchable>
   );
-}
+});
 
 /** Marks a player who was kept from the season before. */
 export function LockBadge() {

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import {
   type DraftboardCell,
@@ -10,7 +10,7 @@ import {
   getSlotNumberFromPick,
 } from '@/rules/draft';
 import { getDraftboard, getTradedPicksOnBoard, selectDraft } from '@/state/draft';
-import { InTurn, Row } from '@/ui/layout';
+import { InTurn, PAINTED_APART, Row } from '@/ui/layout';
 import { useRoom } from '../room';
 import { BoardCell } from './board_cell';
 import { CELL_HEIGHT } from './board_sizes';
@@ -43,7 +43,7 @@ interface BoardRowProps {
   traded?: DraftPicksTradedMap[number];
 }
 
-/** Only the row that a pick has changed draws its cells anew. */
+/** Only the row that a pick has changed is drawn, and in it only the cells that differ. */
 const BoardRow = memo(function BoardRow({
   cells,
   rowIndex,
@@ -55,7 +55,7 @@ const BoardRow = memo(function BoardRow({
   const settings = useAppSelector((state) => selectDraft(state, draftId)?.settings);
   const openCell = useCellMenu();
   return (
-    <Row>
+    <Row style={styles.row}>
       {cells.map((cell, column) => {
         const trade = traded?.[column];
         return (
@@ -107,3 +107,5 @@ export function DraftboardGrid() {
     </InTurn>
   ));
 }
+
+const styles = StyleSheet.create({ row: PAINTED_APART });

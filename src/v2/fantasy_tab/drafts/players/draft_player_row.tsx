@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store';
 import { getPlayerName, getShortName } from '@/rules/players';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
-import { Row } from '@/ui/layout';
+import { PAINTED_APART, Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -196,7 +196,7 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
 });
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { height: ROW_HEIGHT },
+  row: { ...PAINTED_APART, height: ROW_HEIGHT },
   identity: { gap: 6, paddingLeft: 12 },
   rank: {
     ...Fonts.Styles.Body3,

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import type { RosterSlotEntry } from '@/rules/lineup';
 import { LoadingView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
-import { InTurn } from '@/ui/layout';
+import { InTurn, PAINTED_APART } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { type Lineup, pairRows, type RowPair, type SectionName } from './pair_rows';
@@ -98,9 +98,6 @@ export function FacingRow({ left, right, children, badgeLine }: FacingRowProps) 
     </View>
   );
 }
-
-/** A row that grows moves all below it: a browser then shifts their pictures, and paints none anew. */
-const PAINTED_APART: object = Platform.OS === 'web' ? { contain: 'content' } : {};
 
 const themed = createThemedStyleSheet((theme) => ({
   heading: {
