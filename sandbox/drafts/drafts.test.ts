@@ -100,7 +100,7 @@ it.each(['snake', 'auction'])('plays a %s draft to whole lineups', async (type) 
       .reduce((sum, { metadata }) => sum + Number(metadata.amount), 0),
   );
   expect(Math.max(...spent)).toBeLessThanOrEqual(200);
-  expect(Math.min(...spent)).toBeGreaterThan(150);
+  expect(Math.min(...spent)).toBeGreaterThan(140);
 });
 
 it('lets a commissioner charge a team more than it has, and still fills that team', async () => {

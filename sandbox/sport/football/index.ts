@@ -15,7 +15,7 @@ export const football: Sport<Snap> = {
   teams: TEAMS,
   createPlayers: () => createPlayers(football.key),
 
-  weeks: 17,
+  weeks: 18,
   usualWeek: 9,
   playoffWeek: 15,
   hasSeveralGamesAWeek: false,

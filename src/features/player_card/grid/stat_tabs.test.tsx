@@ -49,7 +49,7 @@ it('has a career outside a league, under one header', async () => {
   const { team } = await showSecondYear();
   await pressWhenShown('Career', 'tab');
   await waitFor(() => row('2025').getByText(team));
-  row('2025').getAllByText('16');
+  row('2025').getAllByText('17');
   expect(screen.getAllByText('GM')).toHaveLength(1);
   expect(screen.queryByText('TRANSACTION HISTORY')).not.toBeOnTheScreen();
 });
