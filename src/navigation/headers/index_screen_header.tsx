@@ -77,7 +77,7 @@ export const IndexScreenHeader = {
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 12 },
-  center: { alignItems: 'flex-start', marginLeft: 16 },
+  center: { alignItems: 'flex-start', marginLeft: 16, marginRight: 8 },
   landscapeCenter: { marginLeft: 0 },
   title: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 28 },
 });

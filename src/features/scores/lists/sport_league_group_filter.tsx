@@ -4,9 +4,11 @@ import { TeamService } from '@/core/services';
 import { useSportLeagueGroupsToNumGamesWithLinesMap } from '@/features/picks/lines/picks_hooks';
 import { useAppNavigation } from '@/navigation';
 import { listLeagueGroups } from '@/rules/games';
+import { CloseIconButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
+import { Row } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
 import { OverlayModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
@@ -38,7 +40,7 @@ export function SportLeagueGroupFilter({
   showNumGamesWithLines = false,
 }: SportLeagueGroupFilterProps) {
   const styles = themed.useThemedStyles();
-  const { mint, gray400 } = useAppTheme();
+  const { mint, gray400, primaryText } = useAppTheme();
   const navigation = useAppNavigation();
   const { height } = useAppWindowDimensions();
   const { data } = useTeamsBySport(sport);
@@ -62,9 +64,17 @@ export function SportLeagueGroupFilter({
         showsVerticalScrollIndicator={false}
         stickyHeaderIndices={[0]}
       >
-        <AppText accessibilityRole="header" style={styles.title}>
-          Filter by league
-        </AppText>
+        <Row style={styles.header}>
+          <AppText accessibilityRole="header" style={styles.title}>
+            Filter by league
+          </AppText>
+          <CloseIconButton
+            color={primaryText}
+            onPress={() => leaveScreen(navigation)}
+            size={24}
+            style={styles.close}
+          />
+        </Row>
         {listLeagueGroups(sport, data?.teams ?? []).map(({ groupKey, displayName }) => {
           const isChosen = groupKey === chosenKey;
           return (
@@ -107,12 +117,10 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.gray400,
   },
   list: { paddingBottom: 48 },
-  title: {
-    ...Fonts.Styles.H4,
-    paddingVertical: 16,
-    color: theme.primaryText,
-    backgroundColor: theme.backgroundCard,
-  },
+  header: { backgroundColor: theme.backgroundCard },
+  title: { ...Fonts.Styles.H4, flex: 1, paddingVertical: 16, color: theme.primaryText },
+  // Its picture ends where the boxes below do.
+  close: { marginRight: -10 },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,6 +20,8 @@ interface HistoryTableProps<Entry> {
 }
 
 const DIGIT_WIDTH = 7.5;
+/** Parts two long figures that stand side by side. */
+const GAP = 8;
 
 /** No figure is cut: a column is as wide as its longest one. */
 const widen =
@@ -29,7 +31,10 @@ const widen =
       const content = column.read(entry);
       return typeof content === 'object' ? 0 : `${content}`.length;
     });
-    return { ...column, width: Math.max(column.width, ...lengths.map((n) => n * DIGIT_WIDTH)) };
+    return {
+      ...column,
+      width: Math.max(column.width, ...lengths.map((n) => n * DIGIT_WIDTH + GAP)),
+    };
   };
 
 /** Numbered rows of a name and its figures. What doesn't fit scrolls sideways. */

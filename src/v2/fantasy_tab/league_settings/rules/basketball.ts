@@ -35,7 +35,6 @@ export const listBasketballRows = (): SettingRow<League>[] => [
     title: localize(texts.gameMode.title),
     icon: 'leagueCheckDark',
     control: 'cards',
-    cardWidth: 180,
     options: () => [
       explained(GAME_MODE.LOCK_IN, texts.gameMode.lockIn),
       explained(GAME_MODE.GAME_PICK, texts.gameMode.gamePick),
