@@ -3,7 +3,7 @@ import { type Command, Refusal, type World } from '../domain';
 import { findSport } from '../sport/sports';
 import { changeLine, findLinesOfPlayer, type LineChange, linesOf } from './market';
 import { playEntries } from './samples';
-import { decideEntry } from './settling';
+import { decideEntry, dropPick } from './settling';
 import { startSquads } from './squads';
 
 const CHANGES: readonly LineChange[] = ['move', 'reissue', 'suspend', 'close', 'reopen'];
@@ -58,20 +58,24 @@ const stirMarket: Command = (world, { sport = 'nfl', events = 500, seconds = 10 
 interface EntriesBody {
   to?: string;
   step?: 'play' | 'settle';
-  as?: 'won' | 'lost' | 'canceled';
+  as?: 'won' | 'lost' | 'canceled' | 'reduced';
 }
 
 function steerEntries(world: World, { to = 'ada', step = 'settle', as = 'won' }: EntriesBody) {
   const person = findPerson(world, to);
   if (!person) throw new Refusal(`There is nobody called "${to}".`, 'not_found');
-  if (!['play', 'settle'].includes(step) || !['won', 'lost', 'canceled'].includes(as)) {
-    throw new Refusal('It takes "play", or "settle" as won, lost or canceled.', 'invalid_request');
+  const endings = ['won', 'lost', 'canceled', 'reduced'];
+  if (!['play', 'settle'].includes(step) || !endings.includes(as)) {
+    throw new Refusal(`It takes "play", or "settle" as ${endings.join(', ')}.`, 'invalid_request');
   }
   const isOpen = ({ user_id, status }: { user_id: string; status: string }) =>
     user_id === person.user_id && status === 'pending';
   if (step === 'play') return playEntries(world, person).length;
   const open = [...world.parlays.values()].filter(isOpen);
-  for (const parlay of open) decideEntry(world, parlay, as);
+  for (const parlay of open) {
+    if (as === 'reduced') dropPick(world, parlay);
+    else decideEntry(world, parlay, as);
+  }
   return open.length;
 }
 

@@ -94,6 +94,15 @@ export function gradeGames(world: World, { season, games }: SeasonChange): void 
   }
 }
 
+/** A player of an entry won't play: his pick falls out, and the others go on. */
+export function dropPick(world: World, parlay: Parlay) {
+  const dropped = parlay.legs?.findLast(isOpen);
+  parlay.legs = parlay.legs?.map((leg) =>
+    leg === dropped ? gradeLeg(leg, 'canceled', 'dnp', world.now()) : leg,
+  );
+  settle(world, parlay);
+}
+
 /** Decides all open picks of an entry at once, without waiting for their games. */
 export function decideEntry(world: World, parlay: Parlay, status: 'won' | 'lost' | 'canceled') {
   parlay.legs = parlay.legs?.map((leg) => {

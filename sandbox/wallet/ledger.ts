@@ -83,8 +83,14 @@ export function balancesOf(world: World, userId: string) {
   const entries = ledgerOf(world, userId).filter((entry) => !hasFailed(entry));
   const total = sumBy(entries, ({ cents }) => cents);
   const bonus = sumBy(entries, ({ bonusCents }) => bonusCents);
-  const uncleared = sumBy(entries, (entry) => (isUncleared(world, entry) ? entry.cents : 0));
-  return { total, bonus, uncleared, withdrawable: total - bonus - uncleared };
+  const clearing = entries.filter((entry) => isUncleared(world, entry));
+  const uncleared = sumBy(clearing, ({ cents }) => cents);
+  // A deposit may be both: not there yet, and to be played through.
+  const both = Math.min(
+    bonus,
+    sumBy(clearing, ({ bonusCents }) => bonusCents),
+  );
+  return { total, bonus, uncleared, withdrawable: total - bonus - uncleared + both };
 }
 
 /** Under the names of the wire. */

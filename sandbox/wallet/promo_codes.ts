@@ -121,6 +121,8 @@ export function addPromoCredit(world: World, deposit: LedgerEntry, promo: PromoR
   // Another page may have been open beside this one.
   if (promo.metadata.first_time_deposit && !isFirstDeposit(world, deposit)) return;
   const { action, type, id, userId, created } = deposit;
+  // All of it is to be played through, what was deposited too.
+  deposit.bonusCents = deposit.cents;
   book(world, userId, {
     action: 'promo',
     type: LEDGER_TYPES[promo.type] ?? promo.type,

@@ -18,7 +18,7 @@ test('a friend’s first deposit pays both sides once, and the fifth friend brin
   const promo = requirePromo(world, ben, code);
   // The second one comes from a page that was open beside the first.
   for (const id of ['1', '2']) addPromoCredit(world, deposit(id), promo);
-  expect([bonusOf(ben.user_id), bonusOf(ada.user_id) - before]).toEqual([40, 25]);
+  expect([bonusOf(ben.user_id), bonusOf(ada.user_id) - before]).toEqual([80, 25]);
   expect(() => requirePromo(world, ben, code)).toThrow();
   expect(findPromo(world, 'RF-nobody')).toBeUndefined();
 

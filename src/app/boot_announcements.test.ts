@@ -12,6 +12,7 @@ const withUser = (user: object) => ({ ...READ, auth: { user } });
 
 it.each([
   ['news that are unread', 'en-GB', {}, 'changelog'],
+  ['news from before the account', 'en', { auth: { user: { created: Date.now() } } }, undefined],
   ['news in a language not theirs', 'fr-FR', {}, 'commish_promo_winner_100'],
   ['news that were read', 'en', READ, 'commish_promo_winner_100'],
   [

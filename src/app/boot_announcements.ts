@@ -3,6 +3,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import {
   getChangelog,
   getChangelogVersion,
+  getIsChangelogNewTo,
   getIsChangelogVisibleForSelfExclusion,
 } from '@/core/changelog';
 import { type GlobalModalRecord, messageStream } from '@/core/message_bus';
@@ -41,6 +42,7 @@ function findChangelog(state: RootState): Announcement | undefined {
   const isDue =
     getChangelogVersion() > state.nativePopup.changelogVersionSeen &&
     getChangelog().length > 0 &&
+    getIsChangelogNewTo(state.auth.user) &&
     (!getIsSelfExclusionActive(state) || getIsChangelogVisibleForSelfExclusion()) &&
     isDeviceInEnglish();
   if (!isDue) return undefined;

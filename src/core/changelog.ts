@@ -1,5 +1,6 @@
 import type { Drawing } from '@/assets/art/types';
 import { changelogImages } from '@/assets/catalogues/changelog';
+import { dayjs } from '@/utils/dates';
 
 export type ChangelogItem = {
   title: string;
@@ -19,7 +20,13 @@ export interface ChangelogSection {
 /** Raise it with every new text: a user is shown each version once. */
 export const getChangelogVersion = () => 138;
 
-export const getChangelogDate = () => 'Nov 1, 2023';
+const RELEASED = new Date(2023, 10, 1);
+
+export const getChangelogDate = () => dayjs(RELEASED).format('MMM D, YYYY');
+
+/** Whoever came later has never known the app without it. */
+export const getIsChangelogNewTo = (user: { created?: number } | null = {}) =>
+  RELEASED.getTime() > (user?.created ?? 0);
 
 export const getChangelog = (): ChangelogSection[] => [
   {

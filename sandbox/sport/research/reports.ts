@@ -30,15 +30,15 @@ export function newsTimes(world: World, season: Season, hours: number) {
   );
 }
 
-/** What is expected of a player's season, in a few sentences; none for one who won't play. */
+/** What is expected of a player's season, in a few sentences; none for one who will hardly play. */
 function describeProspects(season: Season, player: Player): string[] | undefined {
   const stats = seasonLine(season, player.player_id, 'proj')?.stats;
-  return (
-    stats && [
-      `${fullName(player)} is expected to end the season as ${player.position} number ${stats.pos_rank_std}.`,
-      `That takes about ${(stats.pts_std / stats.gp).toFixed(1)} points in each of ${stats.gp} games for ${player.team}.`,
-    ]
-  );
+  const average = stats && (stats.pts_std / stats.gp).toFixed(1);
+  if (!Number(average)) return undefined;
+  return [
+    `${fullName(player)} is expected to end the season as ${player.position} number ${stats?.pos_rank_std}.`,
+    `That takes about ${average} points in each of ${stats?.gp} games for ${player.team}.`,
+  ];
 }
 
 export function outlook(season: Season, player: Player) {

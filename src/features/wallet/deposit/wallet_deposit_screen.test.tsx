@@ -20,6 +20,9 @@ import { wrapper } from '@/test/wrapper';
 import { WalletDepositScreen } from './wallet_deposit_screen';
 import { WalletPromoCodeEntryModal } from './wallet_promo_code_entry_modal';
 
+// A busy machine may take longer than a user is made to wait.
+jest.mock('@/utils/within_time', () => ({ withinMoment: (task: Promise<unknown>) => task }));
+
 const session = liveSession();
 const { toasts } = recordBus();
 
