@@ -23,6 +23,7 @@ import { PlayerViewModeToggle, useIsTableMode } from './views/player_view_mode_t
 import { SportPlayerList } from './views/sport_player_list';
 
 const NOBODY = {};
+const FIRST_POSITION = 'ALL';
 
 /** In a lower window the bars and filters leave a notice no room for its emblem. */
 const TALL_WINDOW = 720;
@@ -46,7 +47,7 @@ export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: L
   const [{ chosen, column }, change] = useMergeState<{ chosen?: ListSettings; column?: string }>(
     {},
   );
-  const [positionFilter, setPositionFilter] = useState('ALL');
+  const [positionFilter, setPositionFilter] = useState(FIRST_POSITION);
   const [choice, setChoice] = useState<FilterChoice>(NO_FILTER);
   const { lines, settings, calendar, loading, hasFailed, retry } = useRankedLines(
     place,
@@ -145,7 +146,7 @@ export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: L
           leagueId={leagueId}
           onSelect={setPositionFilter}
           onSelectFilter={(...next) => setChoice(next)}
-          selectedPosition={positionFilter}
+          selectedPosition={FIRST_POSITION}
           sport={sport}
         />
       )}

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ComponentType, useDeferredValue, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { type BySport, forEachCompetition } from '@/constants/sports';
+import { LEAGUE_HEADER_HEIGHT } from '@/navigation';
 import { DEFAULT_STAT_KEYS } from '@/rules/stats';
 import { NavigationGestureView } from '@/ui/drag';
 import { useDidUpdateEffect, useIsScreenAndTabFocused } from '@/ui/hooks';
@@ -88,9 +89,10 @@ export function SportPlayerList({
   // Only these rows have the fixed heights that the two short cuts need.
   const hasFixedRows = Row === PlayerStatGridRow;
   const isRushing = rush.isRushing && hasFixedRows;
-  // A new filter or order is drawn for the rows in sight first.
+  // A new filter or order is drawn for the rows in sight first. The closed chat hides the last one.
   const rowHeight = ROW_HEIGHTS[minMode ? 'table' : 'list'];
-  const firstWaiting = isOrderNew && hasFixedRows ? height / rowHeight : Number.POSITIVE_INFINITY;
+  const inSight = height - (row.leagueId && !isMini ? LEAGUE_HEADER_HEIGHT : 0);
+  const firstWaiting = isOrderNew && hasFixedRows ? inSight / rowHeight : Number.POSITIVE_INFINITY;
 
   // Rows have neither key nor kind: the list keeps a stock of each kind, and refills them all.
   const rows = (
