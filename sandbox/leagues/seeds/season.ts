@@ -7,24 +7,37 @@ import type { LeagueState, Roster } from '../types';
 import { drawSchedule, endWeek, isBehind } from '../weeks';
 import { seedChampions } from './champions';
 
-/** Plays the league's weeks up to the present one, every team with the lineup it thought best. */
-export function playWeeks(world: World, state: LeagueState, season: Season): void {
-  const setLineups = () => {
-    const expected = pointsIn(world, state, state.league.settings.leg, 'proj');
-    for (const roster of state.rosters.values()) {
-      const starters = bestLineup(state.league, activePlayers(season, roster), expected);
-      // A week that is over is scored at its end.
-      if (isBehind(state, season)) placeLineup(state, roster, starters);
-      else setLineup(world, state, roster, starters);
-    }
-    if (season.sport.countsEveryGame) seedChampions(world, state);
-  };
-  drawSchedule(world, state);
-  setLineups();
-  while (isBehind(state, season)) {
-    endWeek(world, state, season);
-    setLineups();
+/** Every team takes the lineup it thinks best for the league's present week. */
+function setLineups(world: World, state: LeagueState, season: Season): void {
+  const expected = pointsIn(world, state, state.league.settings.leg, 'proj');
+  for (const roster of state.rosters.values()) {
+    const starters = bestLineup(state.league, activePlayers(season, roster), expected);
+    // A week that is over is scored at its end.
+    if (isBehind(state, season)) placeLineup(state, roster, starters);
+    else setLineup(world, state, roster, starters);
   }
+  if (season.sport.countsEveryGame) seedChampions(world, state);
+}
+
+/** Plays the league's weeks up to the present one. */
+export function playWeeks(world: World, state: LeagueState, season: Season): void {
+  const { league, rosters } = state;
+  const beginning = JSON.stringify([season.week, league, ...rosters.values()]);
+  // Half of what seeding a world costs; the same league has had the same weeks in other worlds.
+  const past = season.onceExpected(`the past of ${beginning}`, () => {
+    drawSchedule(world, state);
+    while (isBehind(state, season)) {
+      setLineups(world, state, season);
+      endWeek(world, state, season);
+    }
+    const { legs, playoffSeeds } = state;
+    return structuredClone({ league, rosters, legs, playoffSeeds });
+  });
+  const { league: scored, rosters: standing, ...rest } = structuredClone(past);
+  Object.assign(league, scored);
+  for (const [id, roster] of rosters) Object.assign(roster, standing.get(id));
+  Object.assign(state, rest);
+  setLineups(world, state, season);
 }
 
 function placeLineup({ league, legs }: LeagueState, roster: Roster, starters: string[]) {
