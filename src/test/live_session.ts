@@ -1,15 +1,15 @@
 import { findPerson } from '@sandbox/accounts/contacts';
 import { createToken } from '@sandbox/accounts/tokens';
 import { getChannelEvents, getLeagueEvents, getUserEvents } from '@/app/socket_events';
-import { mainSocket, type SocketChannel } from '@/core/realtime';
+import { mainSocket } from '@/core/realtime';
 import { appStore, type StoreAction } from '@/core/store';
 import { endSession } from '@/state/session';
 import { type DemoSandbox, startDemoSession } from './demo_session';
 
 type Hear = (action: StoreAction) => unknown;
 
-/** What the test itself follows, without a view. */
-const followed: SocketChannel[] = [];
+/** How to leave what the test itself follows, without a view. */
+const leavings: (() => void)[] = [];
 
 const follow = (
   topic: string,
@@ -23,16 +23,14 @@ const follow = (
     }
     channel.on('phx_reply', joined);
     channel.join();
-    followed.push(channel);
+    leavings.push(channel.leave);
   });
 
-interface LiveSessionOptions {
-  /** Each test then fails if a view that is gone still holds its topic. */
-  endsTopics?: boolean;
-}
-
-/** Gives each test of the file a sandbox of its own, in which ada is signed in. */
-export function liveSession({ endsTopics = false }: LiveSessionOptions = {}) {
+/**
+ * Gives each test of the file a sandbox of its own, in which ada is signed in.
+ * A test fails if a view that is gone still holds its topic.
+ */
+export function liveSession() {
   let demo: DemoSandbox;
 
   beforeEach(async () => {
@@ -40,11 +38,11 @@ export function liveSession({ endsTopics = false }: LiveSessionOptions = {}) {
   });
 
   afterEach(async () => {
-    for (const channel of followed.splice(0)) channel.leave();
+    for (const leave of leavings.splice(0)) leave();
     const left = mainSocket.heldTopics;
     await endSession(appStore.dispatch);
     await demo.stop();
-    if (endsTopics) expect(left).toEqual([]);
+    expect(left).toEqual([]);
   });
 
   const person = (name: string) => findPerson(demo.sandbox.world, name)!;
@@ -66,6 +64,9 @@ export function liveSession({ endsTopics = false }: LiveSessionOptions = {}) {
     followLeague: (leagueId: string, hear?: Hear) =>
       follow(`league:${leagueId}`, getLeagueEvents(leagueId), hear),
     followChannel: (id: string) => follow(`channel:${id}`, getChannelEvents(id)),
+
+    /** For a topic that the test follows by other means. */
+    leaveAtEnd: (leave: () => void) => void leavings.push(leave),
 
     /** A request from somebody's other device. */
     async askAs(name: string, query: string, variables: object = {}) {

@@ -99,6 +99,7 @@ it("caches the message in a chat's push only where it leaves no gap", async () =
   const channel = mainSocket.openChannel(`user:${session.idOf('ada')}`);
   channel.on('push', (sent) => pushes.push(sent));
   channel.join();
+  session.leaveAtEnd(channel.leave);
   for (const text of ['You & me', 'Again']) {
     postMessage(session.world, { type: 'league', id }, { author: session.person('ben'), text });
   }

@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
-import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
 import { getDraftPicksTradedMap } from '@/rules/draft';
 import {
@@ -25,11 +24,8 @@ const held = (id: string) => getState().draft.draftsMap[id];
 /** Joins the room as the board does, and waits until the server has let the user in. */
 async function enter(id: string) {
   await dispatch(drafts.getDraft(SPORT, id, true));
-  await new Promise((joined) => {
-    const channel = mainSocket.openChannel(`draft:${id}`);
-    channel.on('phx_reply', joined);
-    channel.join();
-    dispatch(drafts.followDraft(id));
+  await new Promise<void>((onJoined) => {
+    live.leaveAtEnd(dispatch(drafts.followDraft(id, { onJoined })));
   });
 }
 

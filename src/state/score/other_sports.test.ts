@@ -104,6 +104,7 @@ it('sends picks through the playoffs of League of Legends, and counts the games 
     channel.on('phx_reply', joined);
     channel.join();
   });
+  session.leaveAtEnd(channel.leave);
   await passDays(3);
   await waitFor(() => expect(teamsOf(6).awayTeam).toBeDefined());
   await dispatch(score.getLolBracketScores('lec', SPLIT));

@@ -18,7 +18,7 @@ afterEach(async () => {
   await appStore.dispatch(getMessages(getParentId()));
 });
 
-const session = liveSession({ endsTopics: true });
+const session = liveSession();
 let toasts: string[];
 
 const getParentId = () => findLeague('Sunday Supper Club').league_id;

@@ -9,7 +9,7 @@ import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { TopicHeaderCard } from './topic_header_card';
 
-const session = liveSession({ endsTopics: true });
+const session = liveSession();
 
 const handle = () => screen.getByRole('button', { name: 'Pinned messages and hot takes' });
 

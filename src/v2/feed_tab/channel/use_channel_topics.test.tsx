@@ -7,7 +7,7 @@ import { liveSession } from '@/test/live_session';
 import { wrapper } from '@/test/wrapper';
 import { useChannelTopics } from './use_channel_topics';
 
-const demo = liveSession({ endsTopics: true });
+const demo = liveSession();
 const { dispatch, getState } = appStore;
 const { football } = SEEDED;
 

@@ -37,7 +37,7 @@ it('nominates, outbids and passes', async () => {
     { type: 'auction', nominationTimer: 60, pickTimer: 60 },
     async (draftId) => {
       await dispatch(getDraft('nfl', draftId, true));
-      dispatch(followDraft(draftId));
+      live.leaveAtEnd(dispatch(followDraft(draftId)));
     },
   );
   await waitForBen(id);
