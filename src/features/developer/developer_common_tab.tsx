@@ -17,7 +17,7 @@ import {
 } from '@/state/debug';
 import { Duration } from '@/utils/duration';
 import { ThirdPartyBlock } from './third_party_block';
-import { Block, Fact, SwitchRow, ToolButton } from './tool_views';
+import { Fact, SwitchRow, ToolBlock, ToolButton } from './tool_views';
 
 const RESTART_DELAY = Duration.seconds(2);
 
@@ -33,7 +33,7 @@ export function DeveloperCommonTab({ onFocusTextInput }: { onFocusTextInput: () 
   const instanceId = useAnswer(getAppInstanceId);
   return (
     <>
-      <Block title="Switch Environment">
+      <ToolBlock title="Switch Environment">
         {SWITCHABLE_HOSTS.map((host) => (
           <ToolButton
             isChosen={host === config.app.environment}
@@ -42,15 +42,15 @@ export function DeveloperCommonTab({ onFocusTextInput }: { onFocusTextInput: () 
             text={host}
           />
         ))}
-      </Block>
+      </ToolBlock>
       <CodePushBlock />
       <ThirdPartyBlock onFocusTextInput={onFocusTextInput} />
-      <Block title="Misc Information">
+      <ToolBlock title="Misc Information">
         <Fact label="Build bundle" value={getBundleId()} />
         <Fact label="App Store Url" value={getAppStoreUrl()} />
         <Fact label="User Agent" value={getUserAgent()} />
         <Fact label="Firebase Instance ID" value={instanceId} />
-      </Block>
+      </ToolBlock>
     </>
   );
 }
@@ -74,7 +74,7 @@ function CodePushBlock() {
   };
 
   return (
-    <Block title="Code Push">
+    <ToolBlock title="Code Push">
       <Fact label="Version" value={`${getAppVersion()} ${updateText}`} />
       <Fact label="Environment" value={isTestBuild ? 'Development' : storeChannel} />
       <SwitchRow
@@ -93,6 +93,6 @@ function CodePushBlock() {
         label="Staging Environment"
         onChange={switchStaging}
       />
-    </Block>
+    </ToolBlock>
   );
 }

@@ -1,7 +1,7 @@
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { enableFeatureFlag } from '@/state/debug';
-import { Block, SwitchRow } from './tool_views';
+import { SwitchRow, ToolBlock } from './tool_views';
 
 /** They only work together; the first speaks for all. */
 const SQUAD_PROMO_FLAGS = [
@@ -49,7 +49,7 @@ export function DeveloperFlagsTab() {
   };
 
   return (
-    <Block title="Feature Flags">
+    <ToolBlock title="Feature Flags">
       <SwitchRow
         isOn={overrides[SQUAD_PROMO_FLAGS[0]]}
         label="League Squad promo & deposit match"
@@ -64,6 +64,6 @@ export function DeveloperFlagsTab() {
           onChange={(isOn) => dispatch(enableFeatureFlag(flag, isOn))}
         />
       ))}
-    </Block>
+    </ToolBlock>
   );
 }

@@ -6,7 +6,7 @@ import { ColorsV2 } from '@/ui/theme';
 import { wait } from '@/utils/wait';
 import { hideSecrets } from './hide_secrets';
 import { JsonTree } from './json_tree';
-import { Block } from './tool_views';
+import { ToolBlock } from './tool_views';
 
 /** The button shows that it is busy before the writing holds everything up. */
 const DRAWING_TIME = 10;
@@ -27,7 +27,7 @@ export function DeveloperStateTab() {
 
   return (
     <>
-      <Block note=" Device Only " title="Share State">
+      <ToolBlock note=" Device Only " title="Share State">
         <OutlineButton
           borderColor={ColorsV2.MASCOT_ORANGE}
           height={40}
@@ -36,10 +36,10 @@ export function DeveloperStateTab() {
           onPress={share}
           text="Share"
         />
-      </Block>
-      <Block title="Explore State">
+      </ToolBlock>
+      <ToolBlock title="Explore State">
         <JsonTree data={state} />
-      </Block>
+      </ToolBlock>
     </>
   );
 }

@@ -4,7 +4,7 @@ import { showToast } from '@/core/message_bus';
 import { getTopRecomputedSelectors, resetSelectorRecomputationCounts } from '@/core/store';
 import { CaptchaTokenGenerator } from './captcha_token_generator';
 import { JsonTree } from './json_tree';
-import { Block, ToolButton } from './tool_views';
+import { ToolBlock, ToolButton } from './tool_views';
 
 export function DeveloperUtilsTab() {
   const [counts, setCounts] = useState<Record<string, number>>();
@@ -16,23 +16,23 @@ export function DeveloperUtilsTab() {
 
   return (
     <>
-      <Block title="Captcha">
+      <ToolBlock title="Captcha">
         <CaptchaTokenGenerator />
-      </Block>
-      <Block title="Recomputed Selectors">
+      </ToolBlock>
+      <ToolBlock title="Recomputed Selectors">
         <ToolButton
           onPress={() => setCounts(getTopRecomputedSelectors(25))}
           text="Top 25 Recomputed Selectors"
         />
         <ToolButton onPress={resetCounts} text="Reset Recomputation Counts" />
         {counts && <JsonTree data={counts} />}
-      </Block>
-      <Block title="Braze">
+      </ToolBlock>
+      <ToolBlock title="Braze">
         <ToolButton
           onPress={() => trackUser(() => showToast({ text: 'Tracked to Braze ✅' }))}
           text="Track User to Braze"
         />
-      </Block>
+      </ToolBlock>
     </>
   );
 }

@@ -9,7 +9,7 @@ import {
 import { updatePreferences } from '@/state/preference';
 import { AppTextInput } from '@/ui/inputs';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { Block, LabeledRow, SwitchRow } from './tool_views';
+import { LabeledRow, SwitchRow, ToolBlock } from './tool_views';
 
 /** For those who develop a mini-app of their own. */
 export function ThirdPartyBlock({ onFocusTextInput }: { onFocusTextInput: () => void }) {
@@ -27,7 +27,7 @@ export function ThirdPartyBlock({ onFocusTextInput }: { onFocusTextInput: () => 
     );
 
   return (
-    <Block title="Third Party">
+    <ToolBlock title="Third Party">
       <LabeledRow label="Team">
         <AppTextInput
           accessibilityLabel="Team"
@@ -48,7 +48,7 @@ export function ThirdPartyBlock({ onFocusTextInput }: { onFocusTextInput: () => 
         label="Dev Mode"
         onChange={(isWanted) => save(THIRD_PARTY.DEV_MODE, isWanted ? 'on' : 'off')}
       />
-    </Block>
+    </ToolBlock>
   );
 }
 

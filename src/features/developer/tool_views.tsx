@@ -5,7 +5,7 @@ import { AppTextSwitch } from '@/ui/switches';
 import { AppText } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
-export function Block(props: { title: string; note?: string; children: ReactNode }) {
+export function ToolBlock(props: { title: string; note?: string; children: ReactNode }) {
   const styles = themed.useThemedStyles();
   return (
     <View style={styles.block}>

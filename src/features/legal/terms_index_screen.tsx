@@ -7,7 +7,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
-import { signOut, TextButton } from '@/features/sign_in';
+import { SecondChoice, signOut } from '@/features/sign_in';
 import { DefaultHeader, dismissStack, useAppNavigation } from '@/navigation';
 import {
   getLastUpdatedAtDate,
@@ -83,7 +83,7 @@ export function TermsIndexScreen({ isOnboarding, showClose, onAcceptAllSuccess }
             />
           )}
           {isGate && (
-            <TextButton
+            <SecondChoice
               onPress={() => dispatch(signOut())}
               text={localize(KEYS.navigation.logOut)}
             />

@@ -12,7 +12,7 @@ export const DefaultHeader = {
   AutoBackButton: buttons.AutoBackButton,
   CloseButton: buttons.CloseButton,
   CircleCloseButton: buttons.CircleCloseButton,
-  Button: buttons.HeaderButton,
+  Button: buttons.BarButton,
   Icon: buttons.HeaderIcon,
   TextButton: buttons.TextButton,
   LoadingIcon: buttons.LoadingIcon,

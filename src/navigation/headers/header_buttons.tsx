@@ -37,7 +37,7 @@ interface ButtonProps {
   disabled?: boolean;
 }
 
-export function HeaderButton({ label, marginLeft, style, disabled, ...rest }: ButtonProps) {
+export function BarButton({ label, marginLeft, style, disabled, ...rest }: ButtonProps) {
   const styles = themed.useThemedStyles();
   return (
     <Pressable
@@ -84,14 +84,14 @@ function LeaveButton({
 }: LeaveButtonProps) {
   const theme = useAppTheme();
   return (
-    <HeaderButton
+    <BarButton
       hitSlop={hitSlop}
       label={label}
       onPress={onPress ?? (() => navigation.goBack())}
       style={{ backgroundColor }}
     >
       <Icon color={theme.primaryText} name={icon} size={24} />
-    </HeaderButton>
+    </BarButton>
   );
 }
 
@@ -112,13 +112,13 @@ export function AutoBackButton(props: NavigationButtonProps) {
 export function CircleCloseButton({ onPress }: { onPress: () => void }) {
   const theme = useAppTheme();
   return (
-    <HeaderButton
+    <BarButton
       label={localize(KEYS.common.Close)}
       onPress={onPress}
       style={{ backgroundColor: theme.backgroundCard }}
     >
       <Icon color={theme.primaryText} name="close" size={20} />
-    </HeaderButton>
+    </BarButton>
   );
 }
 
@@ -169,12 +169,12 @@ export function AvatarButton({
 }) {
   const user = useAppSelector((state) => state.auth.user);
   return (
-    <HeaderButton
+    <BarButton
       label={localize(KEYS.navigation.profile)}
       onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
     >
       <Avatar avatar={user?.avatar} displayName={user?.display_name} width={32} />
-    </HeaderButton>
+    </BarButton>
   );
 }
 

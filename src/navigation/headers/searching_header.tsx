@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icons';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import { SearchField } from '@/ui/search';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
-import { HeaderButton, TextButton } from './header_buttons';
+import { BarButton, TextButton } from './header_buttons';
 import { type DefaultHeaderProps, PlainHeader } from './plain_header';
 
 const DURATION = 150;
@@ -108,9 +108,9 @@ export function SearchingHeader({
       rightContent={
         <>
           {!hideSearchIcon && (
-            <HeaderButton label={localize(KEYS.navigation.search)} onPress={open}>
+            <BarButton label={localize(KEYS.navigation.search)} onPress={open}>
               <Icon color={theme.primaryText} name="search" size={24} />
-            </HeaderButton>
+            </BarButton>
           )}
           {rightContent}
         </>

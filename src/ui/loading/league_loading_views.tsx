@@ -5,10 +5,10 @@ import { useAppTheme } from '../theme';
 import { ShimmerPlaceholder as Bar } from './shimmer_placeholder';
 import {
   BOX_HEADING,
-  Circle,
   MatchupShapes,
   PlainSkeleton,
   PortraitRow,
+  RoundShape,
   repeat,
 } from './skeleton_parts';
 
@@ -66,7 +66,7 @@ export function LeagueRosterLoadingView(props: LeagueRosterLoadingViewProps) {
     repeat(13, () => (
       <Row style={[styles.player, { paddingVertical: isBestball ? 16 : 10 }]}>
         <Bar borderRadius={6} height={30} width={44} />
-        <Circle size={32} />
+        <RoundShape size={32} />
         <Bar borderRadius={16} height={12} width={100} />
         <Bar borderRadius={12} height={12} style={styles.points} width={20} />
       </Row>

@@ -6,7 +6,7 @@ import { StadiumBackground } from '../onboarding/stadium_background';
 import { useGetTheme } from '../theme';
 import { FadingSkeleton } from './fading_skeleton';
 import { ShimmerPlaceholder as Bar } from './shimmer_placeholder';
-import { BOX_HEADING, Circle, MatchupShapes, PortraitRow, repeat } from './skeleton_parts';
+import { BOX_HEADING, MatchupShapes, PortraitRow, RoundShape, repeat } from './skeleton_parts';
 
 interface LegacyLeagueLoadingViewProps {
   triggerFadeOut?: boolean;
@@ -95,7 +95,7 @@ function SetUp() {
     <View style={[page, { paddingTop: 24 }]}>
       <Row style={styles.progress}>
         {repeat(3, () => (
-          <Circle size={32} />
+          <RoundShape size={32} />
         ))}
       </Row>
       {repeat(4, () => (

@@ -5,7 +5,7 @@ import { Row } from '../layout';
 import { darkTheme, lightTheme, useAppTheme, useGetTheme } from '../theme';
 import { FadingSkeleton } from './fading_skeleton';
 import { ShimmerPlaceholder as Bar } from './shimmer_placeholder';
-import { Circle, PortraitRow, repeat } from './skeleton_parts';
+import { PortraitRow, RoundShape, repeat } from './skeleton_parts';
 
 interface ListLoadingViewProps {
   /** The content is there. */
@@ -58,7 +58,7 @@ export function ContactsLoadingView({ renderHeader, type, ...fade }: ContactsLoa
       <View style={styles.contacts}>
         <Row style={styles.search}>
           <Bar borderRadius={20} color={color} height={36} style={styles.field} />
-          <Circle color={color} size={38} />
+          <RoundShape color={color} size={38} />
         </Row>
         <Bar borderRadius={20} color={color} height={16} style={styles.section} width={168} />
         {repeat(ROWS, () => (

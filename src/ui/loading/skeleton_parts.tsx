@@ -23,7 +23,7 @@ export function PlainSkeleton({ style, ...props }: ViewProps) {
   );
 }
 
-export const Circle = ({ size, color }: { size: number; color?: string }) => (
+export const RoundShape = ({ size, color }: { size: number; color?: string }) => (
   <Bar borderRadius={size / 2} color={color} height={size} width={size} />
 );
 
@@ -37,7 +37,7 @@ interface PortraitRowProps extends ViewProps {
 export function PortraitRow({ circle, lines, color, style }: PortraitRowProps) {
   return (
     <Row style={[styles.portraitRow, style]}>
-      <Circle color={color} size={circle} />
+      <RoundShape color={color} size={circle} />
       <View style={styles.lines}>
         {lines.map(([width, height], line) => (
           <Bar borderRadius={20} color={color} height={height} key={line} width={width} />

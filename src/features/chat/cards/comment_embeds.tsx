@@ -3,7 +3,7 @@ import { buildSettings } from '@/core/config';
 import { type EmbedData, isInvitation } from '@/rules/messages';
 import type { CachedComment, Embed } from '@/state/comment';
 import type { OpenMenu } from '../menu/open_menu';
-import { InvitationCard } from './invites/invitation_card';
+import { InvitationEmbed } from './invites/invitation_embed';
 import { CommentEmbedHashtag, type HashtagData } from './league/hashtag_card';
 import { CommentEmbedRoster, type SharedRoster } from './league/roster_card';
 import { CommentEmbedLink } from './media/link_card';
@@ -20,7 +20,7 @@ function getLinkCard({ embed, info, thumbnail, hostname }: EmbedData) {
 function renderCard(embed: Embed, onLongPress?: OpenMenu) {
   const { type, data } = embed;
   if (!data || data.file) return null;
-  if (isInvitation(embed)) return <InvitationCard embed={embed} />;
+  if (isInvitation(embed)) return <InvitationEmbed embed={embed} />;
   if (type === 'hashtag') return <CommentEmbedHashtag hashtagData={data as HashtagData} />;
   if (type === 'roster' || type === 'user_roster') {
     return (

@@ -3,7 +3,7 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { COLUMN, TextButton, useFormRequest } from '@/features/sign_in';
+import { COLUMN, SecondChoice, useFormRequest } from '@/features/sign_in';
 import { navigateMain, navigateMainNested } from '@/navigation';
 import { acceptRules, clearCode, clearReferringBranchData, setIsPicksInvite } from '@/state/branch';
 import { GradientButton } from '@/ui/buttons';
@@ -103,7 +103,7 @@ export function InviteScreen() {
     <SafeAreaBottomContainer style={[styles.screen, { paddingTop }]}>
       <View style={styles.header}>
         <GradientImageTile width={45} />
-        {!isSignedIn && <TextButton onPress={logIn} text="Login" />}
+        {!isSignedIn && <SecondChoice onPress={logIn} text="Login" />}
       </View>
       <ScrollView
         contentContainerStyle={[COLUMN, styles.card]}
@@ -135,7 +135,7 @@ export function InviteScreen() {
               showDisableGrayBackground
               text={sport === 'cbb' && kind === 'league' ? 'JOIN POOL' : JOIN_TEXTS[kind]}
             />
-            <TextButton
+            <SecondChoice
               onPress={decline}
               text={isSignedIn && kind === 'friend' ? 'Ignore the Request' : 'No, Thanks'}
             />

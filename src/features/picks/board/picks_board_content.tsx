@@ -24,7 +24,7 @@ import {
 } from './games/games_today_horizontal_selector';
 import { PicksGameStats } from './picks_game_stats';
 import { INVITE, PicksSportSwitcher } from './picks_sport_switcher';
-import { NoPlayers, PlayerSearch, SEARCH_HEIGHT } from './player_search';
+import { NoPlayersFound, PlayerSearch, SEARCH_HEIGHT } from './player_search';
 import { BoardPlaceProvider } from './players/board_place';
 import { BrowsePlayerPropsList } from './players/browse_player_props_list';
 import { InGamePlayerPropsList } from './players/in_game_player_props_list';
@@ -123,7 +123,9 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
         />
       );
     }
-    const empty = <NoPlayers onClear={() => setSearchText('')} searchText={searchText ?? ''} />;
+    const empty = (
+      <NoPlayersFound onClear={() => setSearchText('')} searchText={searchText ?? ''} />
+    );
     if (!selectedSport) {
       return isAnySportPlayed ? (
         <PicksLinesPlaceholder top={list.headerOffset} />

@@ -41,7 +41,7 @@ interface NothingFoundProps {
 }
 
 /** Why there is no player in the list. */
-export function NoPlayers({ searchText, onClear }: NothingFoundProps) {
+export function NoPlayersFound({ searchText, onClear }: NothingFoundProps) {
   const { secondaryText, lilac } = useAppTheme();
   const styles = themed.useThemedStyles();
   if (!searchText) {

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { AnalyticsSources } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
-import { LineupPlayer } from '@/features/scores/game/fantasy/lineup_player';
 import {
-  LineupRows,
+  GameLineupRows,
   type LineupSection,
   LineupTitle,
-} from '@/features/scores/game/fantasy/lineup_rows';
+} from '@/features/scores/game/fantasy/game_lineup_rows';
+import { LineupPlayer } from '@/features/scores/game/fantasy/lineup_player';
 import { useGameLines } from '@/features/scores/game/fantasy/use_game_lines';
 import {
   groupByPosition,
@@ -100,7 +100,7 @@ function PlayersInGame({ game, ownedPlayers, readSections, readPoints }: Players
   if (hasFailed) return <FailedView onRetry={retry} />;
   if (isPending) return <LoadingView />;
   return (
-    <LineupRows
+    <GameLineupRows
       game={game}
       renderPlayer={(entry, isRight) => {
         const owner = ownedPlayers?.[entry.playerId];

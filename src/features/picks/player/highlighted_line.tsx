@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { getIsOverUnderStatsInLeagueVisible } from '@/state/dfs';
 import type { HighlightedLine } from '../lines/popular_lines';
-import type { PlayerProjectionParams } from './player_projection';
+import type { PlayerProjectionParams } from './picks_player_projection';
 
 /** What tells a player's week, and where it is told. */
 export interface UpsellProps extends Omit<PlayerProjectionParams, 'playerId'> {

@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/navigation';
 import { useCloseWithSheets } from '@/ui/hooks';
 import { OverlayModal, SwipeModal } from '@/ui/sheets';
 import { leaveScreen } from '@/utils/leave_screen';
-import { PlayerProjection, type PlayerProjectionParams } from './player_projection';
+import { PicksPlayerProjection, type PlayerProjectionParams } from './picks_player_projection';
 
 const LABEL = 'Play a line';
 
@@ -12,7 +12,7 @@ export function PicksPlayerProjectionModal(params: PlayerProjectionParams) {
   const close = () => leaveScreen(navigation);
   return (
     <OverlayModal label={LABEL}>
-      <PlayerProjection {...params} onClose={close} />
+      <PicksPlayerProjection {...params} onClose={close} />
     </OverlayModal>
   );
 }
@@ -38,7 +38,7 @@ export function PicksPlayerProjectionMultipleModal({
       onClose={onClose}
       visible={visible}
     >
-      <PlayerProjection {...params} onClose={onClose} />
+      <PicksPlayerProjection {...params} onClose={onClose} />
     </SwipeModal>
   );
 }

@@ -9,8 +9,8 @@ import { NbaHomeAwayAverageResearch } from '@/v2/fantasy_tab/basketball/research
 import { NbaOpponentDefenseResearch } from '@/v2/fantasy_tab/basketball/research/nba_opponent_defense_research';
 import { NbaWeeklyStatsChart } from '@/v2/fantasy_tab/basketball/research/nba_weekly_stats_chart';
 import { PicksProjectionBannerForPlayer } from './picks_projection_banners';
+import { PlayerSeasonAverages } from './player_season_averages';
 import { useResearchSeason } from './research_season';
-import { SeasonAverages } from './season_averages';
 
 interface SquadNbaPlayerResearchProps {
   leagueId?: string;
@@ -45,7 +45,7 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
   const news = sport !== 'cbb' && <PlayerNewsResearch {...who} />;
   return (
     <>
-      {isPlayerCard && <SeasonAverages {...who} {...calendar} season={season} />}
+      {isPlayerCard && <PlayerSeasonAverages {...who} {...calendar} season={season} />}
       {isPlayerCard && (
         <PicksProjectionBannerForPlayer
           {...who}

@@ -1,6 +1,6 @@
 import { PlayerNewsResearch } from '@/features/players/news/player_news_research';
+import { PlayerSeasonAverages } from './player_season_averages';
 import { useResearchSeason } from './research_season';
-import { SeasonAverages } from './season_averages';
 import { SquadHomeAwayAverageResearch } from './squad_home_away_average_research';
 
 interface SquadPlayerOverviewProps {
@@ -15,7 +15,7 @@ export function SquadPlayerOverview({ season, leagueId, ...who }: SquadPlayerOve
   const { loading: _, ...calendar } = useResearchSeason(who.sport, who.playerId, season);
   return (
     <>
-      <SeasonAverages {...who} {...calendar} season={season} />
+      <PlayerSeasonAverages {...who} {...calendar} season={season} />
       <PlayerNewsResearch {...who} />
       <SquadHomeAwayAverageResearch
         {...who}

@@ -5,7 +5,7 @@ import { Icon } from '@/ui/icons';
 import { Center } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { TARGET_WIDTH, Target, TargetRow } from './target_row';
+import { ShareTargets, TARGET_WIDTH, Target } from './share_targets';
 
 interface LeaguePickerProps {
   selectedSet: ReadonlySet<string>;
@@ -25,7 +25,7 @@ export function LeaguePicker({ selectedSet, onSelected }: LeaguePickerProps) {
   }
 
   return (
-    <TargetRow>
+    <ShareTargets>
       {activeLeagues.length === 0 && (
         <AppText style={styles.none}>You have no leagues to share to</AppText>
       )}
@@ -46,7 +46,7 @@ export function LeaguePicker({ selectedSet, onSelected }: LeaguePickerProps) {
           )}
         </Target>
       ))}
-    </TargetRow>
+    </ShareTargets>
   );
 }
 

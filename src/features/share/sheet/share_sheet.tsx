@@ -10,7 +10,7 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { ShareRequest } from '../share_request';
 import { LeaguePicker } from './league_picker';
 import { OUTSIDE_TARGETS } from './outside_targets';
-import { TARGET_WIDTH, Target, TargetRow } from './target_row';
+import { ShareTargets, TARGET_WIDTH, Target } from './share_targets';
 
 interface ShareSheetProps {
   request: ShareRequest;
@@ -48,7 +48,7 @@ export function ShareSheet({ request, hideExternal, onClose }: ShareSheetProps) 
               Share to
             </AppText>
           </Row>
-          <TargetRow>
+          <ShareTargets>
             {OUTSIDE_TARGETS.map(({ label, icon, color, share }) => (
               <Target key={label} label={label} onPress={() => share(request, onClose)}>
                 <Center style={[styles.circle, { backgroundColor: color }]}>
@@ -56,7 +56,7 @@ export function ShareSheet({ request, hideExternal, onClose }: ShareSheetProps) 
                 </Center>
               </Target>
             ))}
-          </TargetRow>
+          </ShareTargets>
         </>
       )}
       {selectedSet.size > 0 && (

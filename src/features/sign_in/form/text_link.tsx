@@ -17,7 +17,7 @@ export const TextLink = ({ text, ...button }: TextLinkProps) => (
 );
 
 /** The second choice, beneath a filled button. */
-export const TextButton = ({ text, ...button }: TextLinkProps) => (
+export const SecondChoice = ({ text, ...button }: TextLinkProps) => (
   <Touchable accessibilityLabel={text} style={styles.button} {...button}>
     <AppText style={styles.buttonText}>{text.toUpperCase()}</AppText>
   </Touchable>

@@ -14,7 +14,7 @@ import { PageCarousel, PageDots } from '@/ui/onboarding';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, redesignDarkTheme, ThemeContext } from '@/ui/theme';
 import { COLUMN } from '../form/step';
-import { TextButton } from '../form/text_link';
+import { SecondChoice } from '../form/text_link';
 import { ClipStage } from './clip_stage';
 import { listSlides } from './slides';
 
@@ -88,7 +88,7 @@ export function IntroScreen() {
           textStyles={styles.signUp}
           type="dark"
         />
-        <TextButton
+        <SecondChoice
           onPress={logIn}
           testID="btn-login"
           text={localize(KEYS.introScreen.loginButton)}

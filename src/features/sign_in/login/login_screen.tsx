@@ -8,7 +8,7 @@ import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, redesignDarkTheme } from '@/ui/theme';
 import { COLUMN } from '../form/step';
-import { TextButton } from '../form/text_link';
+import { SecondChoice } from '../form/text_link';
 import { ClipStage } from '../intro/clip_stage';
 import { WelcomeClip } from '../intro/welcome_clip';
 
@@ -48,7 +48,7 @@ export function LoginScreen() {
             type="dark"
           />
         ))}
-        <TextButton
+        <SecondChoice
           onPress={() => navigation.navigate('SignupPhoneOrEmailScreen')}
           text={localize(KEYS.loginScreen.signupButton)}
         />

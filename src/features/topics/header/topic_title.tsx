@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InvitationCard } from '@/features/chat/cards/invites/invitation_card';
+import { InvitationEmbed } from '@/features/chat/cards/invites/invitation_embed';
 import { ChatText } from '@/features/chat/row/chat_text';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { getTopicData, isInvitation } from '@/rules/messages';
@@ -55,7 +55,7 @@ export function TopicTitle({ topic, isCollapsed }: { topic: Topic; isCollapsed: 
           </ChatText>
         </View>
       )}
-      {hasEmbed && <InvitationCard embed={embedData} isCollapsed={isCollapsed} />}
+      {hasEmbed && <InvitationEmbed embed={embedData} isCollapsed={isCollapsed} />}
       {attachment}
     </View>
   );

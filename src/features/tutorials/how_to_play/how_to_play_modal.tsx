@@ -12,7 +12,7 @@ import { closeThen } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, type Gradient, useAppTheme } from '@/ui/theme';
 import { type HowToPlayPage, LESSONS, WELCOME_MASCOT } from './pages';
-import { Step } from './step';
+import { TutorialStep } from './tutorial_step';
 
 interface HowToPlayProps {
   /** Somebody who was invited into a league is welcomed to it first. */
@@ -82,9 +82,9 @@ export function HowToPlayModal({ invitedUser, league, draft, onClose, ...props }
         {pages.map(
           (page, place) =>
             Math.abs(place - index) <= 1 && (
-              <Step back={getBack(place)} key={page.title} page={page}>
+              <TutorialStep back={getBack(place)} key={page.title} page={page}>
                 <InvitingLeague {...props} />
-              </Step>
+              </TutorialStep>
             ),
         )}
       </PageCarousel>

@@ -10,9 +10,9 @@ import { useLeagueValue } from '../hooks';
 import { UnassignedDivisionTeamsWarning } from '../league_settings/divisions/unassigned_division_teams_warning';
 import { PlayoffBracket } from '../playoffs/playoff_bracket';
 import { openTeam } from '../rosters/open_team';
+import { LeagueStandingsTable } from './league_standings_table';
 import { DivisionStandingsList } from './standings_lists';
 import { findClinched, useLastWeekRanks } from './standings_race';
-import { StandingsTable } from './standings_table';
 
 const STANDINGS = { title: 'Standings', icon: 'podium-outline' } as const;
 const PLAYOFFS = { title: 'Playoffs', icon: 'git-network-outline' } as const;
@@ -53,7 +53,7 @@ function Card({ league }: { league: League }) {
             {settings.divisions ? (
               <DivisionStandingsList {...table} />
             ) : (
-              <StandingsTable
+              <LeagueStandingsTable
                 {...table}
                 clinched={findClinched(league, rosters, settings.playoff_teams)}
                 rosters={rosters}

@@ -4,15 +4,15 @@ import { sortRostersByLeagueStanding } from '@/rules/league';
 import { getRostersInLeague, type LeagueUser, type Roster } from '@/state/league';
 import { useLeagueValue } from '../hooks';
 import { DivisionAvatarName } from './division_avatar_name';
+import { LeagueStandingsTable, type LeagueStandingsTableProps } from './league_standings_table';
 import { findClinched, splitIntoDivisions } from './standings_race';
-import { StandingsTable, type StandingsTableProps } from './standings_table';
 
 /** Unlike the league's table, these lists take no notice of the points against. */
 const useListOrder = (leagueId: string) =>
   sortRostersByLeagueStanding(useAppSelector((state) => getRostersInLeague(state, leagueId)));
 
 type DivisionStandingsListProps = Pick<
-  StandingsTableProps,
+  LeagueStandingsTableProps,
   'league' | 'onPress' | 'lastWeekRankMap'
 >;
 
@@ -23,7 +23,7 @@ export function DivisionStandingsList(props: DivisionStandingsListProps) {
   return divisions.map((rosters, index) => (
     <View key={index}>
       <DivisionAvatarName divisionNumber={index + 1} leagueId={league.league_id} />
-      <StandingsTable
+      <LeagueStandingsTable
         {...props}
         clinched={findClinched(league, rosters, 1)}
         hideWaiverPlace
@@ -48,6 +48,6 @@ export function SelectableStandingsList({ leagueId, onPress }: SelectableStandin
   return league.settings.divisions ? (
     <DivisionStandingsList league={league} onPress={choose} />
   ) : (
-    <StandingsTable league={league} onPress={choose} rosters={rosters} />
+    <LeagueStandingsTable league={league} onPress={choose} rosters={rosters} />
   );
 }

@@ -2,7 +2,7 @@ import { memo, useDeferredValue, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
-import { InvitationCard } from '@/features/chat/cards/invites/invitation_card';
+import { InvitationEmbed } from '@/features/chat/cards/invites/invitation_embed';
 import { FloatieOverlay } from '@/features/floaties';
 import { TopicAttachment } from '@/features/topics/topic_attachment';
 import { useTopicTag } from '@/features/topics/topic_marks';
@@ -154,7 +154,7 @@ function TopicBody({ topic, isUnread: isNew, ...press }: TopicBodyProps) {
     return (
       <>
         {image}
-        <InvitationCard embed={embedData} hideBackgroundColor hideButton showTitle />
+        <InvitationEmbed embed={embedData} hideBackgroundColor hideButton showTitle />
       </>
     );
   return (

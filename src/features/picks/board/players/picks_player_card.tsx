@@ -8,7 +8,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PicksTooltipSequenceNumber } from '@/ui/tooltips';
 import { LineHint } from '../line_hint';
 import { PicksLineSelector } from '../picks_line_selector';
-import { PlayerCardHeader } from './player_card_header';
+import { PicksPlayerCardHeader } from './picks_player_card_header';
 import { type CardSubject, useCardLines } from './use_card_lines';
 import { useMovedFrom } from './use_moved_from';
 import type { WagerTypeControl } from './wager_controls';
@@ -57,7 +57,7 @@ export const PicksPlayerCardWithLineGroups = memo(function PicksPlayerCardWithLi
   return (
     <View style={[styles.card, !!held && styles.picked]}>
       <LineHint isWanted={showOnboardingTooltips} step={PicksTooltipSequenceNumber.Research}>
-        <PlayerCardHeader
+        <PicksPlayerCardHeader
           flip={flip}
           gameId={card.gameId}
           playerId={playerId}

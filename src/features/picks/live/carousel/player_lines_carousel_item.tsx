@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { PlayerMultipleModal } from '@/features/player_card/player_multiple_modal';
-import { ClubsBackdrop } from '@/features/scores/game/fantasy/lineup_rows';
+import { ClubsBackdrop } from '@/features/scores/game/fantasy/game_lineup_rows';
 import { getGameData, getGameTimeFromDateString } from '@/rules/games';
 import { getUniqueIdForLineGroup } from '@/rules/picks';
 import { getPlayerName } from '@/rules/players';

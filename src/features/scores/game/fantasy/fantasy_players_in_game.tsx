@@ -18,8 +18,8 @@ import { EmptyView } from '@/ui/feedback';
 import { useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import type { ProjectionMaps } from '@/v2/fantasy_tab/hooks';
+import { GameLineupRows, LineupTitle } from './game_lineup_rows';
 import { LineupPlayer } from './lineup_player';
-import { LineupRows, LineupTitle } from './lineup_rows';
 
 const { useTeamDepthChart } = TeamService.Hooks;
 
@@ -80,7 +80,7 @@ export function FantasyPlayersInGame({ league, game, ...maps }: FantasyPlayersIn
   const hasStarters = groups.some(isOfStarters);
   const isAlone = groups.length === 1 && groups[0].key === 'bench';
   return (
-    <LineupRows
+    <GameLineupRows
       game={game}
       renderPlayer={(entry, isRight) => (
         <LineupPlayer

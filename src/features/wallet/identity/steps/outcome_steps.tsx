@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { AnalyticsTracker, logEvent, trackUser } from '@/core/analytics';
 import { openCSConversationMessenger } from '@/core/support';
-import { TextButton } from '@/features/sign_in';
+import { SecondChoice } from '@/features/sign_in';
 import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -115,7 +115,7 @@ export function VerificationFailedFinal({ exitScreen, restart }: StepProps) {
       footer={
         <>
           <GradientButton onPress={askSupport} text="REQUEST MANUAL VERIFICATION" />
-          <TextButton onPress={restart} text="Try again" />
+          <SecondChoice onPress={restart} text="Try again" />
         </>
       }
       picture={walletImages.kyc_failed}

@@ -19,8 +19,8 @@ import { wait } from '@/utils/wait';
 import { useLeagueSeason } from '../../hooks';
 import { nameSide } from '../drawing/describe_side';
 import { useArePicksLocked, useIsOwnEntry, useOpenRounds, useSchools } from '../use_bracket';
+import { BracketPickButton } from './bracket_pick_button';
 import type { GameOfSheet } from './bracket_select_card';
-import { PickButton } from './pick_button';
 import { TiebreakerButton } from './tiebreaker_button';
 
 /** The next game comes under the finger: the second half of a double press isn't meant for it. */
@@ -104,7 +104,7 @@ function Choice(props: BracketSelectCardSelectorProps) {
       {isFinal && <TiebreakerButton hasChampion={!!pick} leagueId={leagueId} rosterId={rosterId} />}
       <Row role="radiogroup" style={styles.buttons}>
         {sides.map((side, place) => (
-          <PickButton
+          <BracketPickButton
             disabled={!areKnown}
             isOnRight={place === 1}
             isPicked={isSidePicked(pick, side)}

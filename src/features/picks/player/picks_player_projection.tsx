@@ -42,14 +42,14 @@ export interface PlayerProjectionParams {
   source: string;
 }
 
-interface PlayerProjectionProps extends PlayerProjectionParams {
+interface PicksPlayerProjectionProps extends PlayerProjectionParams {
   onClose: () => void;
 }
 
 const GROUND = [ColorsV2.SQUADS_PURPLE, '#5b2bb5'] as const;
 
 /** A player's lines, of which one can be played at once. It begins with the one that led here. */
-export function PlayerProjection({ onClose, ...props }: PlayerProjectionProps) {
+export function PicksPlayerProjection({ onClose, ...props }: PicksPlayerProjectionProps) {
   const { playerId, leagueId, sport, season, seasonType = 'regular', week, gameIds } = props;
   const styles = themed.useThemedStyles();
   const { gradients, white } = useAppTheme();

@@ -7,7 +7,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 export const TARGET_WIDTH = 50;
 
 /** Places to share to, side by side. */
-export function TargetRow({ children }: { children: ReactNode }) {
+export function ShareTargets({ children }: { children: ReactNode }) {
   const styles = themed.useThemedStyles();
   return (
     <View>

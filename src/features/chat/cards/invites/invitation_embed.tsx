@@ -6,7 +6,7 @@ import type { InvitationLook } from './invitation_frame';
 import { CommentEmbedInvite } from './invite_card';
 
 /** The card of a token that is a link to a draft or an invitation. */
-export function InvitationCard({ embed, ...look }: InvitationLook & { embed: Embed }) {
+export function InvitationEmbed({ embed, ...look }: InvitationLook & { embed: Embed }) {
   return embed.type === 'draft_link' ? (
     <CommentEmbedDraft {...look} draftData={embed.data as Draft} />
   ) : (

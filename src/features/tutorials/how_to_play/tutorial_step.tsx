@@ -10,7 +10,7 @@ import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts } from '@/ui/theme';
 import type { HowToPlayPage } from './pages';
 
-interface StepProps {
+interface TutorialStepProps {
   page: HowToPlayPage;
   back?: { icon: 'arrow-back' | 'close'; onPress: () => void };
   /** Stands in place of a speech bubble. */
@@ -19,7 +19,7 @@ interface StepProps {
 
 const MASCOT_SIZE = 160;
 
-export function Step({ page, back, children }: StepProps) {
+export function TutorialStep({ page, back, children }: TutorialStepProps) {
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   return (
     <View style={styles.page}>

@@ -6,7 +6,7 @@ import { nameSide } from '../drawing/describe_side';
 import { SchoolLogo } from '../drawing/school_logo';
 import { getSchoolColor, useSchools } from '../use_bracket';
 
-interface PickButtonProps {
+interface BracketPickButtonProps {
   side: BracketSide;
   isPicked: boolean;
   /** One of the two sides is still to be decided. */
@@ -21,7 +21,13 @@ const DISABLED_FILL = '#606f8c';
 const HEIGHT = 48;
 
 /** One half of the pill in which a game's winner is picked. */
-export function PickButton({ side, isPicked, disabled, isOnRight, onPress }: PickButtonProps) {
+export function BracketPickButton({
+  side,
+  isPicked,
+  disabled,
+  isOnRight,
+  onPress,
+}: BracketPickButtonProps) {
   const styles = themed.useThemedStyles();
   const schools = useSchools();
   const { team, slot } = side;

@@ -18,7 +18,7 @@ type Named = Parameters<typeof getShortName>[0] & {
   position?: string | null;
 };
 
-interface PlayerCardHeaderProps {
+interface PicksPlayerCardHeaderProps {
   playerId: string;
   sport: string;
   /** His record, or until it is there what the lines say of him. */
@@ -48,13 +48,13 @@ const RIGHT_CORNER = { x: 1, y: 0 };
 const RIGHT_OPPOSITE = { x: 0.9, y: 1 };
 
 /** Who the lines of a card are about, in the colour of his team. */
-export const PlayerCardHeader = memo(function PlayerCardHeader({
+export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
   playerId,
   sport,
   player,
   gameId = '',
   flip,
-}: PlayerCardHeaderProps) {
+}: PicksPlayerCardHeaderProps) {
   const styles = themed.useThemedStyles();
   const game = useAppSelector(({ dfs }) => dfs.scoresForDfs[sport]?.[gameId]);
   const team = player?.team ?? undefined;

@@ -12,7 +12,7 @@ import { LeagueRosterTeamHeader } from '../rosters/league_roster_team_header';
 import { RankChange } from './rank_change';
 import { getSeasonPoints, getWaiverStanding } from './standings_figures';
 
-export interface StandingsTableProps {
+export interface LeagueStandingsTableProps {
   league: League;
   /** The leader first. */
   rosters: readonly Roster[];
@@ -25,7 +25,7 @@ export interface StandingsTableProps {
 }
 
 /** Teams in their order, each with its waiver standing and its points for and against. */
-export function StandingsTable(props: StandingsTableProps) {
+export function LeagueStandingsTable(props: LeagueStandingsTableProps) {
   const styles = themed.useThemedStyles();
   return (
     <View>
@@ -54,14 +54,17 @@ export function StandingsTable(props: StandingsTableProps) {
 }
 
 /** Among the table's own teams, so that a division's moves match its places. */
-function getFormerPlace({ rosters, lastWeekRankMap = {} }: StandingsTableProps, rosterId: number) {
+function getFormerPlace(
+  { rosters, lastWeekRankMap = {} }: LeagueStandingsTableProps,
+  rosterId: number,
+) {
   const own = lastWeekRankMap[rosterId];
   return own
     ? rosters.filter(({ roster_id }) => lastWeekRankMap[roster_id] <= own).length
     : undefined;
 }
 
-function StandingsRow(props: StandingsTableProps & { roster: Roster; place: number }) {
+function StandingsRow(props: LeagueStandingsTableProps & { roster: Roster; place: number }) {
   const { league, roster, place } = props;
   const { league_id: leagueId } = league;
   const { roster_id: rosterId, owner_id: ownerId } = roster;

@@ -14,7 +14,7 @@ import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { entrySlip } from '../slip/entry_slip';
 import { OverUnderTeamBundlePromoFooter } from './over_under_team_bundle_promo_footer';
-import { PlayerProjection } from './player_projection';
+import { PicksPlayerProjection } from './picks_player_projection';
 import { pickedPlayer } from './screens.tour';
 
 const session = liveSession();
@@ -31,7 +31,7 @@ function shareEntry(leagueId: string, group: LineGroup) {
 it('leaves the side to the user, who can take it back and choose another line', async () => {
   await appStore.dispatch(getAppInfo());
   const player = await pickedPlayer('nfl', 'QB')(appStore as unknown as Demo);
-  await renderScreen(<PlayerProjection {...player} onClose={() => {}} />);
+  await renderScreen(<PicksPlayerProjection {...player} onClose={() => {}} />);
   await screen.findByRole('checkbox', { name: 'OVER' });
   expect(screen.queryByText('PLAY THIS LINE')).toBeNull();
   const isChosen = (side: string) =>
@@ -63,7 +63,7 @@ it('shows who else in the league has a line', async () => {
   shareEntry(leagueId, groups[0]);
   await dispatch(getUsersInLeague(leagueId));
 
-  await renderScreen(<PlayerProjection {...player} leagueId={leagueId} onClose={() => {}} />);
+  await renderScreen(<PicksPlayerProjection {...player} leagueId={leagueId} onClose={() => {}} />);
   await screen.findByRole('checkbox', { name: 'OVER' });
   // The choice of a side makes way for the row of lines.
   fireEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1)!);

@@ -3,7 +3,7 @@ import { PlayerAverageStatsRow } from '@/features/player_card/summary/player_ave
 import { Block } from '@/features/player_card/summary/season_blocks';
 import { getSeasonLabel } from '@/rules/players';
 
-interface SeasonAveragesProps {
+interface PlayerSeasonAveragesProps {
   sport: string;
   playerId: string;
   season: string;
@@ -13,12 +13,12 @@ interface SeasonAveragesProps {
 }
 
 /** What a player does in an average game, and early in a season also what he did in the last. */
-export function SeasonAverages({
+export function PlayerSeasonAverages({
   season,
   isPreseason,
   displaySeason,
   ...who
-}: SeasonAveragesProps) {
+}: PlayerSeasonAveragesProps) {
   const last = String(Number(season) - 1);
   const shown = [
     ...(isPreseason ? [] : [{ season, title: 'SEASON AVERAGE' }]),

@@ -16,7 +16,7 @@ export interface LineupSection {
   home: readonly InGameLineupEntry[];
 }
 
-interface LineupRowsProps {
+interface GameLineupRowsProps {
   game: Game;
   sections: readonly LineupSection[];
   /** The hosts stand at the right, mirrored. */
@@ -24,7 +24,7 @@ interface LineupRowsProps {
 }
 
 /** The players of both clubs side by side: the guests at the left, the hosts at the right. */
-export function LineupRows({ game, sections, renderPlayer }: LineupRowsProps) {
+export function GameLineupRows({ game, sections, renderPlayer }: GameLineupRowsProps) {
   const styles = themed.useThemedStyles();
   const hasTitles = sections.some(({ title }) => title);
   return (
