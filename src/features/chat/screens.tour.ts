@@ -1,7 +1,6 @@
 import { conversationOf } from '@/features/direct_messages/screens.tour';
 import type { Demo, TourSamples } from '@/navigation';
 import type { DmType } from '@/state/dm';
-import { getOverUnderLeagues } from '@/state/league';
 import { loadTopics } from '@/state/topic';
 import type { chatScreens } from './screens';
 
@@ -28,18 +27,10 @@ const topicAbout = (words: string) => async (demo: Demo) => {
   return { chatType: 'topic' as const, parentId: topic.topic_id, channelId: topic.channel_id };
 };
 
-/** In which members share what they have played. */
-function squadChat({ getState }: Demo) {
-  const [squad] = getOverUnderLeagues(getState());
-  if (!squad) throw new Error('The user has no squad');
-  return { chatType: 'league' as const, parentId: squad.league_id };
-}
-
 export const chatSamples = {
   ChatScreen: {
     single: conversation('single'),
     group: conversation('group'),
-    squad: squadChat,
     topic: topicAbout('on a tear'),
     'topic with a video': topicAbout('highlight.mp4'),
     'topic with an article': topicAbout('why-targets'),

@@ -133,7 +133,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
 const themed = createThemedStyleSheet((theme) => ({
   screen: { backgroundColor: theme.backgroundDark },
   back: { alignSelf: 'flex-start', marginLeft: -8 },
-  skip: { paddingHorizontal: 16 },
+  skip: { alignSelf: 'flex-end', paddingHorizontal: 16 },
   head: { gap: 12, paddingHorizontal: 16 },
   answer: { flex: 1, paddingTop: 16 },
 }));

@@ -111,7 +111,7 @@ function LolTutorialSwiper({ onPressDone }: { onPressDone: () => void }) {
 const styles = StyleSheet.create({
   sheet: { borderRadius: 0, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   slides: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
-  words: { minHeight: 140, gap: 8, paddingTop: 32, paddingHorizontal: 24 },
+  words: { minHeight: 140, gap: 8, paddingTop: 32, paddingBottom: 12, paddingHorizontal: 24 },
   title: { ...Fonts.Styles.H3, textAlign: 'center', color: '#ffffff' },
   body: { ...Fonts.Styles.Body1, textAlign: 'center', color: '#ffffff' },
   stage: { flex: 1, alignSelf: 'stretch', marginHorizontal: 24, marginBottom: 24 },
