@@ -90,7 +90,9 @@ test('whoever is drafted right after a press on a position plays there', async (
   const draft = await startDraft(platform);
   await signIn(page, ADA);
   await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify(draft.params)})`);
-  await button(page, 'DRAFT').first().waitFor();
+  await button(page, /^DRAFT /)
+    .first()
+    .waitFor();
   // No person is as quick, but a slow phone makes up for it.
   await page.evaluate(async () => {
     document.querySelector<HTMLElement>('[aria-label="K filter"]')!.click();

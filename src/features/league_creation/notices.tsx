@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { getAllLeagues } from '@/state/league';
 import { addCreateLeagueIdsSeen, increaseCreateLeaguePromptCount } from '@/state/native_popup';
 import { triggerSlideDownNotification } from '@/state/native_ui';
 import { getActivePromotion, getCreateSeason, PROMO_TYPES } from '@/state/sport_info';
-import { useTimeout } from '@/ui/hooks';
+import { useSelfOpening } from '@/ui/sheets';
 import { getServerTime } from '@/utils/server_time';
 import { isPlayable } from '@/v2/fantasy_tab/league_detail/playable_sports';
 import { motivationData, motivationShowList } from './prompts';
@@ -51,7 +50,6 @@ export const remindOfNewLeagues: Operation<void> = (dispatch, getState) => {
 /** Draws nothing. At a start of the app, it may invite somebody with leagues to one more. */
 export function LeagueCreationNotices() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const [isDone, setIsDone] = useState(false);
   const isDue = useAppSelector(
     (state) => getAllLeagues(state).length > 0 && state.nativePopup.dismissedMap.hasSeenTabTutorial,
@@ -60,6 +58,6 @@ export function LeagueCreationNotices() {
     setIsDone(true);
     dispatch(remindOfNewLeagues);
   };
-  useTimeout(run, isDue && isFocused && !isDone ? QUIET_TIME : null);
+  useSelfOpening(run, isDue && !isDone ? QUIET_TIME : null);
   return null;
 }

@@ -6,15 +6,26 @@ export type AnchorView = Pick<View, 'measure'>;
 
 const LOOK_AGAIN = 500;
 
-/** A header that scrolling has pushed out of the window still has a place, above it. */
-function isInSight(view: AnchorView, measured: Anchor): boolean {
-  // Browsers measure without what animations have moved, which is right only for the way in.
+/** An anchor that never rests, such as a pulsing button, is taken where it is after so many frames. */
+const LONGEST_WAY_IN = 60;
+
+/** Browsers measure without what moves a view, such as a panel that has been pulled up. */
+function findPlace(view: AnchorView, measured: Anchor): Anchor {
+  if (Platform.OS !== 'web') return measured;
   const element = view as unknown as { getBoundingClientRect(): Anchor };
-  const { x, y, width, height } =
-    Platform.OS === 'web' ? element.getBoundingClientRect() : measured;
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return { x, y, width, height };
+}
+
+/** A header that scrolling has pushed out of the window still has a place, above it. */
+function isInSight({ x, y, width, height }: Anchor): boolean {
   const window = Dimensions.get('window');
   return x + width >= 0 && y + height >= 0 && x < window.width && y < window.height;
 }
+
+const hasMoved = (place: Anchor, before?: Anchor) =>
+  Math.round(place.x) !== Math.round(before?.x ?? Number.NaN) ||
+  Math.round(place.y) !== Math.round(before?.y ?? Number.NaN);
 
 /**
  * Measures a view afresh each time that a tooltip is wanted for it, once it is in sight. The last
@@ -32,15 +43,24 @@ export function useAnchor(
     if (!isWanted || !view) return;
     let isCurrent = true;
     let timer: ReturnType<typeof setTimeout>;
+    let before: Anchor | undefined;
+    let frames = 0;
     const look = () => {
       const target = 'measure' in view ? view : view.current;
       try {
         target?.measure((_x, _y, width, height, x, y) => {
           // A view that has left the screen is answered for without numbers.
           if (!isCurrent || x === undefined) return;
-          const place = { x, y, width, height };
-          if (!isInSight(target, place)) {
+          const place = findPlace(target, { x, y, width, height });
+          if (!isInSight(place)) {
             timer = setTimeout(look, LOOK_AGAIN);
+            return;
+          }
+          // Its screen may still be sliding in; phones know where that will end.
+          if (Platform.OS === 'web' && hasMoved(place, before) && frames < LONGEST_WAY_IN) {
+            before = place;
+            frames += 1;
+            requestAnimationFrame(look);
             return;
           }
           setAnchor(place);

@@ -10,6 +10,7 @@ import { useCommishPick, useIsOwnTurn, useRoom } from '../room';
 
 interface DraftAuctionSelectButtonProps {
   playerId: string;
+  playerName: string;
   position: string;
   /** How many of his position the user's team may have, once it has them. */
   limit?: number;
@@ -18,6 +19,7 @@ interface DraftAuctionSelectButtonProps {
 /** Chooses the player whom the user means to nominate; everybody in the room sees him. */
 export function DraftAuctionSelectButton({
   playerId,
+  playerName,
   position,
   limit,
 }: DraftAuctionSelectButtonProps) {
@@ -45,7 +47,7 @@ export function DraftAuctionSelectButton({
   };
   return (
     <Touchable
-      accessibilityLabel="Select"
+      accessibilityLabel={`Select ${playerName}`}
       accessibilityRole="radio"
       aria-checked={isSelected}
       disabled={!isOpen && limit === undefined}

@@ -58,8 +58,15 @@ export function usePositionLimit(position: string) {
   });
 }
 
+interface DraftButtonProps {
+  playerId: string;
+  /** For screen readers: a list has many of these buttons. */
+  playerName: string;
+  position: string;
+}
+
 /** Drafts a player; a player who is gone shows whose he is. */
-export function DraftButton({ playerId, position }: { playerId: string; position: string }) {
+export function DraftButton({ playerId, playerName, position }: DraftButtonProps) {
   const styles = themed.useThemedStyles();
   const { mint, white } = useAppTheme();
   const { type } = useRoom();
@@ -72,15 +79,24 @@ export function DraftButton({ playerId, position }: { playerId: string; position
   const shownDrafter = useDeferredValue(drafter);
   if (shownDrafter !== undefined) return <DrafterPill drafter={shownDrafter} />;
   if (type === 'auction')
-    return <DraftAuctionSelectButton limit={limit} playerId={playerId} position={position} />;
+    return (
+      <DraftAuctionSelectButton
+        limit={limit}
+        playerId={playerId}
+        playerName={playerName}
+        position={position}
+      />
+    );
 
   const isGone = drafter !== undefined;
   const isOpen = (isOwnTurn && limit === undefined) || isFilling;
   const explain = () =>
     showToast({ icon: 'error', text: `You can only have ${limit} ${position} on your team` });
   const { draft, limit: full } = KEYS.draftboard.playerList;
+  const word = localize(limit === undefined ? draft : full).toUpperCase();
   return (
     <Touchable
+      accessibilityLabel={`${word} ${playerName}`}
       disabled={isGone || pendingId !== undefined || (!isOpen && limit === undefined)}
       hitSlop={{ top: 13, bottom: 13, left: 8 }}
       onPress={() => (isOpen ? pick(playerId) : explain())}
@@ -90,9 +106,7 @@ export function DraftButton({ playerId, position }: { playerId: string; position
         {pendingId === playerId ? (
           <LoadingDots color={white} dotSize={5} />
         ) : (
-          <AppText style={[styles.word, isOpen && styles.openWord]}>
-            {localize(limit === undefined ? draft : full).toUpperCase()}
-          </AppText>
+          <AppText style={[styles.word, isOpen && styles.openWord]}>{word}</AppText>
         )}
       </Center>
     </Touchable>

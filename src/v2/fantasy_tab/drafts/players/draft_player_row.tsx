@@ -164,6 +164,7 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
   const { player, player_id: playerId, rank, team } = entry;
   if (!player) return <View style={styles.row} />;
   const position = entry.position ?? player.position ?? '';
+  const name = getPlayerName(player);
   const height = ROW_HEIGHT + SUBSTITUTE_HEIGHT * substitutes.length;
   return (
     <View style={{ height }}>
@@ -171,12 +172,12 @@ export const DraftPlayerRow = memo(function DraftPlayerRow({
         <Row
           style={[styles.identity, { width: week || hasPhoto ? WIDE_IDENTITY : IDENTITY_WIDTH }]}
         >
-          <DraftButton playerId={playerId} position={position} />
+          <DraftButton playerId={playerId} playerName={name} position={position} />
           <FixedTextSize>
             <AppText style={styles.rank}>{rank}</AppText>
           </FixedTextSize>
           <DraftPlayerLine photoWidth={hasPhoto ? 30 : undefined} player={player} team={team} />
-          <QueueToggle playerId={playerId} playerName={getPlayerName(player)} />
+          <QueueToggle playerId={playerId} playerName={name} />
         </Row>
         <FixedTextSize>
           <StatColumns {...columns} entry={entry} position={position} />

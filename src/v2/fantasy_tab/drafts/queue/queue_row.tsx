@@ -66,7 +66,11 @@ export function QueueRow({ entry, isFirst, isLast, isSelected }: QueueRowProps) 
         </View>
       )}
       <Row style={styles.row}>
-        <DraftButton playerId={playerId} position={entry.position ?? player.position ?? ''} />
+        <DraftButton
+          playerId={playerId}
+          playerName={name}
+          position={entry.position ?? player.position ?? ''}
+        />
         <AppText style={styles.rank}>{rank}</AppText>
         <DraftPlayerLine player={player} team={team} />
         {type === 'auction' ? (

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
@@ -43,6 +44,7 @@ const SMS_COLORS: Partial<Record<string, Gradient>> = {
 export function FantasySlideDownNotifications(props: Props) {
   const { leagueId, triggerConfirmation, isAllowed, onQuiet } = props;
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { mint } = useAppTheme();
   const sport = useLeagueSport(leagueId) ?? '';
   const isCommish = useIsCommish(leagueId);
@@ -102,8 +104,16 @@ export function FantasySlideDownNotifications(props: Props) {
   useEffect(() => {
     if (isAllowed) remind(leagueId);
   }, [isAllowed, leagueId]);
-  // They speak of "your" draft or lineup: over another league they would mislead.
-  useEffect(() => () => withdrawLeagueReminders(leagueId), [leagueId]);
+  // They speak of "your" draft or lineup: over another league they would mislead, and over the draft
+  // room they would cover what the user has gone there for.
+  useEffect(() => {
+    const withdraw = () => withdrawLeagueReminders(leagueId);
+    const ignoreLeaving = navigation.addListener('blur', withdraw);
+    return () => {
+      ignoreLeaving();
+      withdraw();
+    };
+  }, [leagueId, navigation]);
 
   return null;
 }

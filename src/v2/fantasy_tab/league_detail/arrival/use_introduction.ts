@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { isBracketLeague, isFantasyScoringSupportedForSport } from '@/constants/sports';
 import { openGlobalModal } from '@/core/message_bus';
@@ -58,7 +57,6 @@ interface Arrival {
  */
 export function useIntroduction(leagueId: string, { invitedUser, hasConfirmation }: Arrival) {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   // The tour of the app's tabs comes first.
   const isReady = useAppSelector(
     ({ league, nativePopup }) =>
@@ -74,9 +72,6 @@ export function useIntroduction(leagueId: string, { invitedUser, hasConfirmation
     if (hasArrived) return;
     setIsFree(hasConfirmation || !dispatch(introduce(leagueId, invitedUser || isWelcomeDue)));
   };
-  useSelfOpening(
-    arrive,
-    isReady && isFocused && (!hasArrived || isWelcomeDue) ? ARRIVAL_TIME : null,
-  );
+  useSelfOpening(arrive, isReady && (!hasArrived || isWelcomeDue) ? ARRIVAL_TIME : null);
   return !!isFree;
 }
