@@ -24,6 +24,7 @@ export { useDismissRequest } from './use_dismiss_request';
 export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_history_swipe';
 export { useHasBeen } from './use_has_been';
 export { useHasShown } from './use_has_shown';
+export { useHeldPlace } from './use_held_place';
 export { useIsQuiet } from './use_is_quiet';
 export { useIsSeen } from './use_is_seen';
 export { useKeyboardHeight, withKeyboardHeight } from './use_keyboard_height';

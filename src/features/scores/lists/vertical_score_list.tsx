@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScoreService } from '@/core/services';
 import type { Game } from '@/state/score';
+import { useHeldPlace } from '@/ui/hooks';
 import { LateRow } from '@/ui/layout';
 import { GameTeams } from '../items/game_teams';
 import { ScoreItemBanner } from '../items/score_item_banner';
@@ -26,6 +27,7 @@ export function VerticalScoreList({ scores = NONE, ...props }: VerticalScoreList
   const list = useRef<FlashListRef<Game>>(null);
   useScrollToTop(list);
   const [games, touches] = useCalmOrder(scores);
+  const heldPlace = useHeldPlace();
   if (games.length === 0) return null;
   return (
     <GameTeams sport={games[0].sport}>
@@ -33,6 +35,7 @@ export function VerticalScoreList({ scores = NONE, ...props }: VerticalScoreList
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...touches}
+        {...heldPlace}
         {...props}
         contentContainerStyle={[styles.list, props.contentContainerStyle]}
         data={games}

@@ -5,6 +5,7 @@ import { PlayService } from '@/core/services';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { getRosterMatchup } from '@/state/league';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { useHeldPlace } from '@/ui/hooks';
 import { FlexFill } from '@/ui/layout';
 import { useLeagueValue } from '../../hooks';
 import { FantasyPlayByPlayCard } from './fantasy_play_by_play_card';
@@ -52,6 +53,8 @@ export function FantasyPlayByPlay(props: FantasyPlayByPlayProps) {
     week,
   );
 
+  const heldPlace = useHeldPlace();
+
   const followed = players.filter(({ player_id: id }) => !chosenId || id === chosenId);
   const shown = [...findFantasyPlays(plays, followed, scoring)].sort(SORTS[Number(sortId)].order);
   const getHolder = (playerId: string) =>
@@ -81,7 +84,7 @@ export function FantasyPlayByPlay(props: FantasyPlayByPlayProps) {
         key={`${sortId} ${chosenId}`}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ play }) => PlayService.Identify.getUniqueIdFromPlay(play)}
-        maintainVisibleContentPosition={{ autoscrollToTopThreshold: 20 }}
+        {...heldPlace}
         renderItem={({ item }) => (
           <FantasyPlayByPlayCard leagueId={leagueId} item={item} getHolder={getHolder} />
         )}
