@@ -16,6 +16,7 @@ export const createAppInfo = () => ({
     matchup_play_by_play_v2: true,
     enable_paypal: true,
     enable_venmo: true,
+    enable_braze_v2: true,
     cc_withdrawal: true,
     over_under_pick_8_bundles: true,
     // Half of the people verify a new bank on its own page, and the others by a $1 deposit.

@@ -27,16 +27,15 @@ const getAttributes = createSelector(
 );
 
 /**
- * Carries out the engagement requests of the bus under the user's id. Their personal details go
- * along only while the server has the service switched on, and has marked them as one of its users.
+ * Carries out the engagement requests of the bus under the user's id, while the server has the service
+ * switched on. Their personal details go along only if it has marked them as one of its users.
  */
 export function BrazeDataHandler() {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.user?.user_id);
   const attributes = useAppSelector(getAttributes);
-  const sharesDetails = useAppSelector(
-    (state) => isFeatureEnabled('enable_braze_v2', true, state) && isBrazeUser(state),
-  );
+  const isOn = useAppSelector((state) => isFeatureEnabled('enable_braze_v2', true, state));
+  const sharesDetails = useAppSelector(isBrazeUser) && isOn;
   const needsTag = useAppSelector(
     (state) => isFeatureEnabled('enable_braze_tagging_v2', true, state) && !isBrazeUser(state),
   );
@@ -48,7 +47,9 @@ export function BrazeDataHandler() {
     return !!userId;
   });
 
-  const mayTell = useEffectEvent((action = '') => sharesDetails || !PERSONAL.includes(action));
+  const mayTell = useEffectEvent(
+    (action = '') => isOn && (sharesDetails || !PERSONAL.includes(action)),
+  );
   useEffect(() => {
     const perform = ({ action, data }: MessageBusEvent) => {
       if (!mayTell(action) || !register()) return;
@@ -58,6 +59,10 @@ export function BrazeDataHandler() {
     };
     return messageStream.filter(({ type }) => type === TYPE).subscribe(perform).dispose;
   }, []);
+
+  useEffect(() => {
+    if (isOn) register();
+  }, [isOn]);
 
   useEffect(() => {
     if (sharesDetails && register()) setUserProperties(attributes, 'braze');

@@ -1,8 +1,9 @@
 import { act, render, waitFor } from '@testing-library/react-native';
-import { registerDob, setName, trackUser } from '@/core/analytics';
+import { logEvent, registerDob, setName, trackUser } from '@/core/analytics';
 import { appStore } from '@/core/store';
 import * as recorder from '@/platform/analytics';
 import { joinedFromLeagueInvite } from '@/state/breadcrumb';
+import { getAppInfo } from '@/state/preference';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { LeagueFilledTracker } from '@/v2/fantasy_tab/league_detail/arrival/league_filled_tracker';
@@ -14,6 +15,7 @@ const record = jest.spyOn(recorder, 'record');
 
 beforeAll(async () => {
   demo = await startDemoSession();
+  await appStore.dispatch(getAppInfo());
 });
 afterAll(() => demo.stop());
 beforeEach(() => record.mockClear());
@@ -52,11 +54,21 @@ it('tells the services who the user is, and each new fact once', async () => {
   );
   const attributes = sent('braze', '$set_user_attribute').map(({ key }) => key);
   expect(attributes).toEqual(['has_not_deposited', 'balance_USD', 'balance_CAD']);
-  // The server has not switched the sharing of personal details on.
+  // The server has not marked her as one of the service's users.
   setName('Ada', 'Marlow');
   registerDob(1990, 3, 12);
   expect(sent('braze', '$register_name').concat(sent('braze', '$register_dob'))).toEqual([]);
   expect(sent('braze', '$set_user_properties')).toEqual([]);
+});
+
+it('tells the messaging service nothing while the server has that switched off', async () => {
+  appStore.dispatch({ type: 'preference/GET_APP_INFO_COMPLETE', appInfo: {} });
+  await render(<BrazeDataHandler />, { wrapper });
+  const onRegistered = jest.fn();
+  trackUser(onRegistered);
+  logEvent('kyc_submit_success');
+  expect(onRegistered).not.toHaveBeenCalled();
+  expect(record.mock.calls.filter(([{ destination }]) => destination === 'braze')).toEqual([]);
 });
 
 it('records once that an invited user has filled a league', () => {
