@@ -32,7 +32,7 @@ type ToConversation = 'dm_id' | 'league_id' | 'message_id';
 type ToTopic = 'topic_id' | 'channel_id' | 'message_id';
 type ToDraft = 'draft_id' | 'league_id' | 'message_id' | 'sport';
 
-/** The fields by which each kind of push tells where it leads. */
+/** The fields by which a kind of push tells where it leads; one that isn't named here needs none. */
 export interface PushFields
   extends Record<'league' | 'gamestart' | 'play' | 'player', ToLeague>,
     Record<'new_topic' | 'new_hidden_topic' | 'topic_push' | 'topic_reply', ToTopic>,
@@ -40,7 +40,6 @@ export interface PushFields
     Record<'request' | 'friend', 'request_type' | 'sport'> {
   dm: ToConversation;
   draft: ToDraft;
-  wallet_transaction: never;
   mini: 'miniId';
 }
 

@@ -2,7 +2,9 @@ import type { NotificationPayload, NotificationType } from '@/state/notification
 import type { PushFields, PushSubject } from '../push/payload';
 import * as open from './openers';
 
-type SubjectOf<Type extends NotificationType> = PushSubject<PushFields[Type]>;
+type SubjectOf<Type extends NotificationType> = PushSubject<
+  Type extends keyof PushFields ? PushFields[Type] : never
+>;
 
 const getMessageId = (subject: PushSubject<'message_id'>) =>
   subject.message_id ?? subject.message?.message_id;

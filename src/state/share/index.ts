@@ -17,7 +17,9 @@ declare module '@/core/message_bus/message_stream' {
 
 export const SHARE_TYPE = { TOPIC: 'topic', MINI: 'mini' } as const;
 
-export type ShareType = 'topic' | 'topic_message' | 'matchup' | 'roster' | 'mini';
+export const SHAREABLE = ['topic', 'topic_message', 'matchup', 'roster', 'mini'] as const;
+
+export type ShareType = (typeof SHAREABLE)[number];
 
 declare module '@/core/store/types' {
   interface ActionPayloads {

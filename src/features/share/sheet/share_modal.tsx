@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store';
 import { lazyScreen } from '@/navigation';
-import type { ShareType } from '@/state/share';
+import { SHAREABLE } from '@/state/share';
 import { useMessageBus } from '@/ui/hooks';
 import { SwipeModal } from '@/ui/sheets';
 import type { ShareRequest } from '../share_request';
 
-const SHARE_TYPES: readonly ShareType[] = ['topic', 'topic_message', 'matchup', 'roster', 'mini'];
 const HEIGHT = 264;
 const OUTSIDE_TARGETS_HEIGHT = 140;
 
@@ -28,7 +27,7 @@ export function ShareModal() {
     (stream) =>
       stream
         .filter(({ type, action }) => type === 'share_modal' && action === 'share')
-        .filter(({ shareType }) => SHARE_TYPES.includes(shareType))
+        .filter(({ shareType }) => SHAREABLE.includes(shareType))
         .subscribe(({ shareType, shareData, shareParams, hideExternal }) =>
           setOpening((last) => ({
             request: { shareType, shareData, shareParams },

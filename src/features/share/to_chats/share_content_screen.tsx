@@ -10,7 +10,6 @@ import { guid } from '@/platform/random_text';
 import { getExternalShareUrl } from '@/rules/sharing';
 import { createSharedAttachment, PARENT_TYPE } from '@/state/comment';
 import { getDmTitle } from '@/state/dm';
-import type { ShareType } from '@/state/share';
 import { AvatarLeague } from '@/ui/avatars';
 import { AppTextInput } from '@/ui/inputs';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -18,15 +17,13 @@ import { leaveScreen } from '@/utils/leave_screen';
 import { pluralOf } from '@/utils/text';
 import type { ShareRequest } from '../share_request';
 import { postShare } from './post_share';
-import { SharePreview } from './share_preview';
+import { isSharedAsLink, SharePreview } from './share_preview';
 
 interface Props extends ShareRequest {
   leagueIds?: readonly string[];
   dmIds?: readonly string[];
 }
 
-/** Chats draw no card for their attachments, so their web address goes into the text. */
-const SHARED_AS_LINK: readonly ShareType[] = ['matchup', 'roster'];
 const HINT = 'Enter Message';
 
 /** A recipient keeps its `clientId`: however often it is tried, it gets one message. */
@@ -68,7 +65,7 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], ...request }: P
   ]);
 
   async function send() {
-    const text = SHARED_AS_LINK.includes(shareType)
+    const text = isSharedAsLink(shareType)
       ? `${typed} ${getExternalShareUrl(shareType, shareData)}`
       : typed;
     const { attachment } = createSharedAttachment(shareData, shareParams);
