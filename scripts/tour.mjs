@@ -156,6 +156,7 @@ export class Guide {
     await this.close();
     const page = await this.browser.newPage({ viewport: this.viewport });
     this.#page = page;
+    page.setDefaultTimeout(LOADING_LIMIT);
     await watchJumps(page);
     this.#navigator = undefined;
     this.#requests.clear();

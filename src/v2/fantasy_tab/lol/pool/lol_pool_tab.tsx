@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { openGlobalFullModal, showReasons } from '@/core/message_bus';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { createBracket } from '@/state/league';
 import { getLolBracketScores } from '@/state/score';
 import { OutlineButton } from '@/ui/buttons';
@@ -25,6 +25,8 @@ import { useLolBracket } from './use_lol_bracket';
 
 /** Four rows of matches. */
 const GRID_HEIGHT = 376;
+/** Keeps the room of a line that comes with the picks. */
+const EMPTY_LINE = '\u00a0';
 
 /** The user's own picks of the playoffs, and how they stand among those of the pool. */
 export function LolPoolTab({ leagueId }: { leagueId: string }) {
@@ -63,6 +65,14 @@ function OwnEntries({ leagueId }: { leagueId: string }) {
   );
   const picked = matches.filter(({ pick }) => pick).length;
   const start = Math.min(...matches.flatMap(({ startTime }) => startTime ?? []));
+  const areKnown = useAppSelector(
+    ({ league }) =>
+      rosterId !== undefined && !!league.tournamentPicksInLeague[leagueId]?.[rosterId],
+  );
+  const describePicks = () =>
+    picked < matches.length
+      ? `${picked} of ${matches.length} picked. Tap a match to pick its winner.`
+      : 'All winners are picked.';
   const canAdd = !hasStarted && entries.length < limit;
 
   const create = () =>
@@ -112,15 +122,14 @@ function OwnEntries({ leagueId }: { leagueId: string }) {
       ) : (
         <PicksLoader height={GRID_HEIGHT} key={rosterId} leagueId={leagueId} rosterId={rosterId}>
           <LolBracketGrid leagueId={leagueId} rosterId={rosterId} />
-          {!hasStarted && (
-            <AppText style={styles.hint}>
-              {picked < matches.length
-                ? `${picked} of ${matches.length} picked. Tap a match to pick its winner.`
-                : 'All winners are picked.'}
-              {Number.isFinite(start) && ` Picks lock ${formatMoment(start)}.`}
-            </AppText>
-          )}
         </PicksLoader>
+      )}
+      {!hasStarted && rosterId !== undefined && (
+        <AppText style={styles.hint}>
+          {areKnown && !isUnknown ? describePicks() : EMPTY_LINE}
+          {'\n'}
+          {Number.isFinite(start) ? `Picks lock ${formatMoment(start)}.` : EMPTY_LINE}
+        </AppText>
       )}
       {canAdd && (
         <Row style={styles.buttons}>
