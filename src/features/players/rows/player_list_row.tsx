@@ -6,7 +6,7 @@ import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { LeaguePlayerActionButton } from '@/features/waivers/roster_action/league_player_action_button';
 import type { RosterActionOptions } from '@/features/waivers/roster_action/use_roster_action';
-import { getPlayerPosition, getShortName } from '@/rules/players';
+import { getPlayerName, getPlayerPosition, getShortName } from '@/rules/players';
 import type { PlayerOwner } from '@/state/league';
 import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
@@ -112,7 +112,7 @@ export function PlayerListRow(props: PlayerListRowProps) {
         </View>
       </Touchable>
       {isInSeason && <ScoreColumns {...props} />}
-      <WatchPlayerButton playerId={playerId} sport={sport} />
+      <WatchPlayerButton playerId={playerId} playerName={getPlayerName(player)} sport={sport} />
     </View>
   );
 }

@@ -20,6 +20,8 @@ export type WatchState = 'on' | 'off' | 'loading';
 interface WatchPlayerButtonProps {
   sport: string;
   playerId: string;
+  /** For screen readers, where the button stands in a list of players. */
+  playerName?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** In place of the star; an `ActionBoxFace`, say. */
   renderButton?: (state: WatchState) => ReactNode;
@@ -47,7 +49,7 @@ function Star({ state }: { state: WatchState }) {
 
 /** Puts a player on the user's watch list, or takes him off. League of Legends has none. */
 export function WatchPlayerButton(props: WatchPlayerButtonProps) {
-  const { sport, playerId, renderButton } = props;
+  const { sport, playerId, playerName = '', renderButton } = props;
   const dispatch = useAppDispatch();
   const isWatched = useAppSelector((state) => isWatchedIn(state, sport, playerId));
   // By player: in a list, the button may be somebody else's by the time the answer comes.
@@ -69,7 +71,7 @@ export function WatchPlayerButton(props: WatchPlayerButtonProps) {
   const state = loading ? 'loading' : settled;
   return (
     <Touchable
-      accessibilityLabel={state === 'on' ? 'Watched' : 'Watch'}
+      accessibilityLabel={`${state === 'on' ? 'Watched' : 'Watch'} ${playerName}`.trim()}
       aria-busy={loading}
       hitSlop={6}
       onPress={toggle}

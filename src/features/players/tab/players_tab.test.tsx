@@ -146,7 +146,7 @@ describe('a ranking', () => {
     expect(screen.queryByText('FPTS')).not.toBeOnTheScreen();
     const passing = await screen.findByText(/^32 /);
     const name = passing.props.children.replace(/^\d+ +/, '');
-    await screen.findByLabelText(new RegExp(`^[A-Z].* ${name}`));
+    await screen.findByLabelText(new RegExp(`^(?!Watch)[A-Z].* ${name}`));
     await waitFor(() => expect(screen.queryAllByText(/^\d+ {4}/)).toHaveLength(0));
   });
 

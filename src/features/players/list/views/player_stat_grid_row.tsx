@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { getShortName } from '@/rules/players';
+import { getPlayerName, getShortName } from '@/rules/players';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerStatSummaryRow } from '../../rows/player_stat_summary_row';
@@ -22,7 +22,9 @@ function GridRow(props: StatRowProps) {
 
   const header = (
     <>
-      {props.showWatchlistButton && <WatchPlayerButton playerId={playerId} sport={sport} />}
+      {props.showWatchlistButton && (
+        <WatchPlayerButton playerId={playerId} playerName={getPlayerName(player)} sport={sport} />
+      )}
       <PlayerStatRowHeader {...props} />
     </>
   );
