@@ -74,11 +74,14 @@ export interface World extends WorldRecords {
   nextId(): string;
   /** A new id that sorts as if it had been given at that time: for seeded messages and their like. */
   idAt(time: number): string;
-  /** Sends an event to everybody who has joined the topic, or to those of them whom it `reaches`. */
+  /**
+   * Sends an event to everybody who has joined the topic, or to those of them whom it `reaches`. A
+   * payload that takes long is a function, and only worked out if somebody has joined.
+   */
   publish(
     topic: string,
     event: string,
-    payload: object,
+    payload: object | (() => object),
     reaches?: (person: Person) => boolean,
   ): void;
   /**

@@ -111,15 +111,17 @@ export function findNeeds(state: DraftState, slot: number) {
 /** The computer's choice: from the team's queue, else the best who leaves the lineup fillable. */
 export function choosePlayer(world: World, state: DraftState, slot: number): Player {
   const obstacleTo = obstaclesFor(world, state, slot);
-  const free = rankPlayers(world, state).filter((player) => !obstacleTo(player));
+  const ranked = rankPlayers(world, state);
+  const findFree = (isMeant: (player: Player) => boolean) =>
+    ranked.find((player) => isMeant(player) && !obstacleTo(player));
   const queues = managersOf(world, state, slot).map((userId) => state.queues.get(userId) ?? []);
   const queue = queues.find(({ length }) => length > 0) ?? [];
-  const queued = queue.flatMap((id) => free.find(({ player_id }) => player_id === id) ?? []);
+  const queued = queue.flatMap((id) => findFree(({ player_id }) => player_id === id) ?? []);
 
   const { wanted } = findNeeds(state, slot);
-  const best = free.find((player) => wanted.some((spot) => admits(spot, player)));
+  const best = findFree((player) => wanted.some((spot) => admits(spot, player)));
 
-  const chosen = queued[0] ?? best ?? free[0];
+  const chosen = queued[0] ?? best ?? findFree(() => true);
   if (!chosen) throw new Refusal('No player is left to draft.');
   return chosen;
 }

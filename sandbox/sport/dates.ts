@@ -2,8 +2,17 @@ import { getTimeInTimezone, US_EASTERN } from '@/utils/time_zones';
 import { DAY, HOUR, MINUTE } from '../clock';
 import type { WeekRequest } from './sport';
 
+/** By hour since 1970: each world asks for those of all its games, and a calendar takes its time. */
+const OFFSETS = new Map<number, number>();
+
 /** The platform's days are those of the American east coast, wherever the sandbox runs. */
-const easternOffset = (time: number) => getTimeInTimezone(time, US_EASTERN).offsetMinutes * MINUTE;
+function easternOffset(time: number): number {
+  // Clocks change on the hour.
+  const hour = Math.floor(time / HOUR);
+  const offset = OFFSETS.get(hour) ?? getTimeInTimezone(time, US_EASTERN).offsetMinutes * MINUTE;
+  OFFSETS.set(hour, offset);
+  return offset;
+}
 
 /** The day on which a moment falls, counted from 1 January 1970. */
 export const dayOf = (time: number) => Math.floor((time + easternOffset(time)) / DAY);

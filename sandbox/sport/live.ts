@@ -113,8 +113,8 @@ export function announce(world: World, change: SeasonChange): void {
     world.publish(topicOf(season), 'score_updated', score);
   }
   for (const { game, playerId } of players) {
-    const line = gameLine(season, game, playerId, 'stat');
-    if (line) world.publish(topicOf(season), 'stat_updated', line);
+    if (!season.players.has(playerId)) continue;
+    world.publish(topicOf(season), 'stat_updated', () => gameLine(season, game, playerId, 'stat')!);
   }
   world.tell('games_changed', change);
 }

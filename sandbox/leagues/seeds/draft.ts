@@ -19,19 +19,21 @@ export function draftPlayers(
   rosters: Roster[],
   benchPlan: string[],
 ): void {
-  const value = (player: Player) => {
-    const { player_id: id } = player;
+  const value = (id: string, player: Player) => {
     const taste = 0.85 + 0.3 * createRandom(`${league.name}:${id}`)();
     const trust = season.sport.countsEveryGame && isSubstitute(season, player) ? 0.8 : 1;
     return trust * taste * fantasyPoints(season.averages.get(id) ?? {}, league.scoring_settings);
   };
   const given = new Map(rosters.map((roster) => [roster, roster.players.splice(0)]));
   const givenIds = [...given.values()].flat();
-  const left = [...season.players.values()]
-    .filter(({ player_id: id }) => !givenIds.includes(id))
-    .map((player) => ({ player, value: value(player) }))
-    .sort((first, second) => second.value - first.value)
-    .map(({ player }) => player);
+  const taste = JSON.stringify([league.name, league.scoring_settings]);
+  const ranked = season.onceExpected(`the players to the taste of ${taste}`, () =>
+    [...season.players]
+      .map(([id, player]) => ({ id, value: value(id, player) }))
+      .sort((first, second) => second.value - first.value)
+      .map(({ id }) => id),
+  );
+  const left = ranked.filter((id) => !givenIds.includes(id)).map((id) => season.players.get(id)!);
 
   const deal = (isWanted: (player: Player) => boolean, list: 'players' | 'taxi', round: number) => {
     for (const roster of round % 2 ? [...rosters].reverse() : rosters) {
