@@ -1,13 +1,18 @@
 // npm run check: whether types, lint and the tests nearest to the change hold. Each says so as it ends.
+import { existsSync } from 'node:fs';
 import { installPackages, packageProgram, run } from './machine.mjs';
-import { findNearestTests } from './nearest_tests.mjs';
+import { findNearestTests, listChanges } from './nearest_tests.mjs';
 import { runStaticChecks } from './static_checks.mjs';
 
 /** So many test files take half a minute on a quiet machine; `npm test` runs them all. */
 const MOST_TESTS = 30;
 
 await installPackages();
-const checks = await runStaticChecks();
+const changes = listChanges();
+const isOfLint = changes.some((file) => /^(lint\/|biome\.)/.test(file));
+const checks = await runStaticChecks(
+  isOfLint || changes.length === 0 ? ['.'] : changes.filter((file) => existsSync(file)),
+);
 
 const concerned = findNearestTests();
 const tests = concerned.slice(0, MOST_TESTS);

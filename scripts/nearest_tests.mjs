@@ -84,6 +84,12 @@ function listUsers(modules) {
   return users;
 }
 
+/** The files that are not committed as they are now, also those that are gone. */
+export const listChanges = () => [
+  ...git('diff', '-z', '--name-only', 'HEAD'),
+  ...git('ls-files', '-z', '--others', '--exclude-standard'),
+];
+
 /** A schema or a picture is read by the `index.ts` beside it. */
 const standIn = (file) => (isCode(file) ? file : join(dirname(file), 'index.ts'));
 
@@ -102,10 +108,7 @@ export function findNearestTests() {
       (file) => isCode(file) && existsSync(join(root, file)),
     ),
   );
-  const changed = [
-    ...git('diff', '-z', '--name-only', 'HEAD'),
-    ...git('ls-files', '-z', '--others', '--exclude-standard'),
-  ].map(standIn);
+  const changed = listChanges().map(standIn);
   const modules = new Map([...files].map((file) => [file, readModule(file, files)]));
   const users = listUsers(modules);
   const reached = new Set(changed.filter((file) => files.has(file)));

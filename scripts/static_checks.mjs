@@ -5,14 +5,20 @@ const CHECKS = {
   Types: ['tsc', ['--noEmit']],
   'Types on phones': ['tsc', ['--noEmit', '--project', 'tsconfig.phone.json']],
   'Pages for developers': ['tsx', ['scripts/docs.mjs']],
-  'Lint and format': ['biome', ['check', '--error-on-warnings', '.']],
+  'Lint and format': ['biome', ['check', '--error-on-warnings', '--no-errors-on-unmatched']],
 };
 
-/** Runs them side by side, and says of each as it ends what it has found. */
-export const runStaticChecks = () =>
+/**
+ * Runs them side by side, and says of each as it ends what it has found. Our lint rules take half of
+ * the time, and look at one file at a time: a quick check names only those that have changed.
+ */
+export const runStaticChecks = (linted = ['.']) =>
   Promise.all(
     Object.entries(CHECKS).map(async ([name, [program, args]]) => {
-      const { code, output } = await run(packageProgram(program), args, { shown: false });
+      const files = program === 'biome' ? linted : [];
+      const { code, output } = await run(packageProgram(program), [...args, ...files], {
+        shown: false,
+      });
       console.log(code === 0 ? `${name}: fine` : `${name}:\n${output}`);
       return code === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
     }),
