@@ -20,6 +20,7 @@ import { StatGrid } from '../grid/stat_grid';
 import { lineOfWeek, useLinesByWeek } from '../projections/use_weekly_lines';
 import { BYE, type LoggedWeek, listPlayoffWeeks, listRegularWeeks } from './football_weeks';
 import { GameLogFrame, type GameLogProps } from './game_log_frame';
+import { LineHint } from './line_hint';
 import { usePlayoffWeeks } from './use_playoff_weeks';
 import { BYE_CELL, getDailyDraftCell, getLineCell, getWeeklyCell } from './weekly_cells';
 
@@ -83,10 +84,17 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
     AnalyticsTracker.trackPressDailyDraftUpsell(draftSource);
     setIsDrafting(true);
   };
+  const listSections = (isPlayoffs: boolean) =>
+    getWeeklySections(sport, position, scoring, props.isPicks && !isPlayoffs);
+  const firstLine = listSections(false)
+    .flatMap(({ stats }) => stats)
+    .find(({ key }) => expected[key])?.key;
   const getIdleCell = ({ label, opponent }: LoggedWeek, key: string): GridCell => {
     if (opponent === BYE) return BYE_CELL;
     const line = Number(label) === lineWeek && expected[key];
-    if (line) return getLineCell(line, openLines);
+    if (line) {
+      return { ...getLineCell(line, openLines), hint: key === firstLine && <LineHint /> };
+    }
     return key === 'pos_rank' && Number(label) === dailyDraftWeek
       ? getDailyDraftCell(position, lineOfWeek(projections, dailyDraftWeek)?.stats, openDailyDraft)
       : NO_VALUE;
@@ -107,10 +115,7 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
           return isPlayoffs ? NO_VALUE : getIdleCell(week, key);
         },
       }))}
-      sections={[
-        OPPONENT,
-        ...getWeeklySections(sport, position, scoring, props.isPicks && !isPlayoffs),
-      ]}
+      sections={[OPPONENT, ...listSections(isPlayoffs)]}
       widthOf={widthOf}
     />
   );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ColorsV2 } from '@/ui/theme';
 
 export interface GridCell {
@@ -9,6 +10,8 @@ export interface GridCell {
   color?: string;
   /** Leads on to what the value comes from. */
   onPress?: () => void;
+  /** Lies over a cell that can be pressed, and explains it. */
+  hint?: ReactNode;
 }
 
 /** Under a value that is neither good nor bad. */

@@ -93,7 +93,7 @@ export function StatGrid({ corner, labelWidth, sections, widthOf, rows }: StatGr
                 style={[styles.row, isShaded && styles.shaded]}
               >
                 {columns.map(({ key, size }) => {
-                  const { text, prefix, fill, color, onPress } = cellOf(key);
+                  const { text, prefix, fill, color, onPress, hint } = cellOf(key);
                   const look = [styles.cell, size, { backgroundColor: fill }];
                   return onPress ? (
                     <View key={key} role="cell">
@@ -102,6 +102,7 @@ export function StatGrid({ corner, labelWidth, sections, widthOf, rows }: StatGr
                           {text}
                         </AppText>
                       </Touchable>
+                      {hint}
                     </View>
                   ) : (
                     <AppText
