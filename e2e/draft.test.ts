@@ -71,7 +71,7 @@ test('a league drafts to its end: late, cut off, by queue, by the commissioner a
 
   await press(page, 'START LEAGUE DRAFT', 'Confirm');
   await tab(page, 'PLAYERS').click();
-  await button(page, /^DRAFT /)
+  await button(page, /^DRAFT (?!ROOM)/)
     .first()
     .click();
   await expect(pickAt(ben, '1.1')).toBeVisible();
@@ -109,7 +109,7 @@ test('a league drafts to its end: late, cut off, by queue, by the commissioner a
   const benId = findPerson(world, 'ben')!.user_id;
   const picksOfBen = () => [...state.picks.values()].filter(({ picked_by }) => picked_by === benId);
   const before = picksOfBen().length;
-  await button(ben, /^DRAFT /)
+  await button(ben, /^DRAFT (?!ROOM)/)
     .first()
     .click();
   await expect(pickAt(page, '1.5')).toBeVisible();
@@ -143,7 +143,7 @@ test('a league drafts to its end: late, cut off, by queue, by the commissioner a
   await steer({ to: adasTurn + 2 });
   const byComputer = picksOfBen().length;
   await tab(ben, 'PLAYERS').click();
-  await button(ben, /^DRAFT /)
+  await button(ben, /^DRAFT (?!ROOM)/)
     .first()
     .click(PATIENCE);
   await expect.poll(() => picksOfBen().length).toBe(byComputer + 1);

@@ -90,7 +90,7 @@ test('whoever is drafted right after a press on a position plays there', async (
   const draft = await startDraft(platform);
   await signIn(page, ADA);
   await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify(draft.params)})`);
-  await button(page, /^DRAFT /)
+  await button(page, /^DRAFT (?!ROOM)/)
     .first()
     .waitFor();
   // No person is as quick, but a slow phone makes up for it.
