@@ -95,11 +95,21 @@ export function StatGrid({ corner, labelWidth, sections, widthOf, rows }: StatGr
                 {columns.map(({ key, size }) => {
                   const { text, prefix, fill, color, onPress, hint } = cellOf(key);
                   const look = [styles.cell, size, { backgroundColor: fill }];
+                  const content = (
+                    <>
+                      {!!prefix && (
+                        <AppText inheritStyles style={styles.prefix}>
+                          {prefix}
+                        </AppText>
+                      )}
+                      {text}
+                    </>
+                  );
                   return onPress ? (
                     <View key={key} role="cell">
                       <Touchable hitSlop={CELL_GAP} onPress={onPress}>
                         <AppText color={color} numberOfLines={1} style={look}>
-                          {text}
+                          {content}
                         </AppText>
                       </Touchable>
                       {hint}
@@ -112,12 +122,7 @@ export function StatGrid({ corner, labelWidth, sections, widthOf, rows }: StatGr
                       role="cell"
                       style={look}
                     >
-                      {!!prefix && (
-                        <AppText inheritStyles style={styles.prefix}>
-                          {prefix}
-                        </AppText>
-                      )}
-                      {text}
+                      {content}
                     </AppText>
                   );
                 })}
