@@ -20,11 +20,11 @@ test('a friend’s link leads to a first deposit that pays both, and shows among
 }) => {
   await platform.control('referrals', { to: 'ada', count: 4 });
   const { world } = await platform.start();
-  const readBonus = (name: string) => {
+  const readToPlayThrough = (name: string) => {
     const person = [...world.people.values()].find(({ display_name }) => display_name === name)!;
     return balancesOf(world, person.user_id).bonus / 100;
   };
-  const before = readBonus('ada');
+  const before = readToPlayThrough('ada');
 
   await signIn(ben, BEN);
   await pretend(ben, { permissions: { LOCATION: 'granted' }, position: DENVER });
@@ -37,8 +37,8 @@ test('a friend’s link leads to a first deposit that pays both, and shows among
   await expect(ben.getByText('Connecting...')).toBeHidden();
   await pay.click();
   await expect(ben.getByText('$200.00 credited to your wallet')).toBeVisible();
-  // He is the fifth.
-  expect([readBonus('ben'), readBonus('ada') - before]).toEqual([100, 25 + 25]);
+  // His deposit as well as its match. To her he is the fifth.
+  expect([readToPlayThrough('ben'), readToPlayThrough('ada') - before]).toEqual([200, 25 + 25]);
 
   const ada = await openAs(ADA);
   await openPicksBoard(ada);
