@@ -14,6 +14,8 @@ const onAccent: Pair<string> = ['#FFFFFF', '#FFFFFF'];
 const mint: Pair<string> = ['#00CEB8', '#00B7A4'];
 const deepMint: Pair<string> = ['#0F5558', '#CCF5F1'];
 const slate: Pair<string> = ['#3A465B', '#EEF2F7'];
+const onBlue: Pair<string> = ['#022047', '#FFFFFF'];
+const onRed: Pair<string> = ['#022047', '#030616'];
 const blue: Pair<string> = ['#01BAFF', '#056AE0'];
 const purple: Pair<string> = ['#6E7DF5', '#6E7DF5'];
 const orange: Pair<string> = ['#FFAE58', '#FE5D01'];
@@ -136,9 +138,9 @@ export const featureColors = {
   lolFlyingIconBlueColor: blue,
   lolFlyingIconRedColor: red,
   lolFlyingScoreBlueCircleColor: blue,
-  lolFlyingScoreBlueFontColor: onAccent,
+  lolFlyingScoreBlueFontColor: onBlue,
   lolFlyingScoreRedCircleColor: red,
-  lolFlyingScoreRedFontColor: onAccent,
+  lolFlyingScoreRedFontColor: onRed,
   lolHighlightsBackgroundColor: surface,
   lolHighlightsBackgroundGradient: panelGradient,
   lolHighlightsTextColor: text,

@@ -88,7 +88,7 @@ export function SquadPickerItem({
         {badge}
       </View>
       {!hideName && (
-        <AppText numberOfLines={1} style={styles.name}>
+        <AppText mayEnd numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
       )}

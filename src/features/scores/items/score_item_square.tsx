@@ -22,7 +22,7 @@ interface ScoreItemSquareProps {
   hideTeamLogo?: boolean;
   /** In place of opening the game. */
   onPress?: () => void;
-  /** For a strip of the picks: narrower, with room for what lies over its lower edge. */
+  /** For a strip of the picks, where it stands in a button: narrower, with room over its lower edge. */
   isNarrow?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -72,7 +72,7 @@ function Tile({ score, kind, hideTeamLogo = false, onPress, isNarrow, style }: T
   const openGame = useGamePress(score);
   const item = describeScoreItem(score);
   const isOff = item.phase === 'off';
-  const press = onPress ?? (kind.opens ? openGame : undefined);
+  const press = onPress ?? (kind.opens && !isNarrow ? openGame : undefined);
   const Frame = press ? Touchable : View;
   return (
     <Frame
