@@ -61,6 +61,7 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
   const [places, setPlaces] = useState<readonly LayoutRectangle[]>([]);
   const [width, setWidth] = useState(0);
   const { stops, reach } = findStops(places, width);
+  const measure = () => setPlaces(measured.current.slice(0, props.items.length));
   const chosen = props.items.findIndex(({ value }) => value === props.selectedValue);
   useEffect(() => {
     const place = places[chosen];
@@ -80,6 +81,8 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
           ? undefined
           : ({ nativeEvent }) => {
               measured.current[index] = nativeEvent.layout;
+              // Phones tell of the row's size before its pills, browsers after them.
+              if (index === props.items.length - 1) measure();
             }
       }
     />
@@ -100,7 +103,7 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
       {...group}
       contentContainerStyle={[styles.row, props.contentContainerStyle, { minWidth: reach }]}
       horizontal
-      onContentSizeChange={() => setPlaces(measured.current.slice(0, props.items.length))}
+      onContentSizeChange={measure}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       ref={row}
       showsHorizontalScrollIndicator={false}

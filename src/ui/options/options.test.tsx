@@ -28,6 +28,17 @@ test.each([HorizontalSelectGroup, RadioSelectGroup])(
   },
 );
 
+test('a row of pills rests where one begins, also on phones, which measure the row before them', () => {
+  render(<HorizontalSelectGroup items={items} label="Size" selectedValue={0} />);
+  const row = screen.getByLabelText('Size');
+  const place = (view: typeof row, x: number, width: number) =>
+    fireEvent(view, 'layout', { nativeEvent: { layout: { x, y: 0, width, height: 44 } } });
+  place(row, 0, 200);
+  fireEvent(row, 'contentSizeChange', 328, 44);
+  for (const { name, value } of items) place(option('radio', name), 112 * value, 104);
+  expect(row.props.snapToOffsets).toEqual([0, 112, 224]);
+});
+
 test('the row of boxes keeps its own choice', () => {
   const props = { items, label: 'Size', onSelected: jest.fn() };
   render(<HorizontalOptionSelector {...props} selectedValue={1} />);

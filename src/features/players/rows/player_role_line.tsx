@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useByeWeek } from '@/features/players/loaders/use_bye_week';
 import { toRowColor } from '@/features/scores/row_colors';
@@ -105,7 +105,8 @@ const themed = createThemedStyleSheet((theme) => ({
     flexWrap: 'wrap',
     flexShrink: 1,
     height: 16,
-    overflow: 'hidden',
+    // Phones cut a text to its row before they wrap it, unless that scrolls.
+    overflow: Platform.OS === 'web' ? 'hidden' : 'scroll',
   },
   shorter: { flexDirection: 'row', flexGrow: 1, width: 0, height: 16, overflow: 'hidden' },
   whole: { flexShrink: 0 },
