@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/store';
 import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
+import { useLeagueNote } from '../notes/use_league_note';
 
 /** Marks a player on whom the league holds a note. */
 export function PlayerNoteIndicator({
@@ -12,10 +12,8 @@ export function PlayerNoteIndicator({
   playerId: string;
 }) {
   const { yellow } = useAppTheme();
-  const hasNote = useAppSelector(
-    ({ league }) => !!league.leaguePlayersStatusMap[leagueId]?.[playerId]?.metadata?.note,
-  );
-  if (!hasNote) return null;
+  const note = useLeagueNote(leagueId, playerId);
+  if (!note) return null;
   return (
     <View aria-label="Has a note" role="img">
       <Icon color={yellow} name="document-text" size={20} />

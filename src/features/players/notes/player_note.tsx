@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { getIsCommish, getLeaguePlayersStatus } from '@/state/league';
+import { getIsCommish } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
-import { useLoadWhenMissing } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -17,11 +16,6 @@ export function PlayerNote({ leagueId, playerId }: { leagueId: string; playerId:
   const note = useLeagueNote(leagueId, playerId);
   const isCommish = useAppSelector((state) =>
     getIsCommish(state, leagueId, state.auth.user?.user_id),
-  );
-  useLoadWhenMissing(
-    `player statuses ${leagueId}`,
-    (dispatch) => dispatch(getLeaguePlayersStatus(leagueId)),
-    useAppSelector(({ league }) => !league.leaguePlayersStatusMap[leagueId]),
   );
   const [isEditing, setIsEditing] = useState(false);
   const edit = () => setIsEditing(true);
