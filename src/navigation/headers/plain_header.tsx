@@ -80,15 +80,16 @@ export function PlainHeader({
     >
       {left && <View style={[styles.side, leftContentStyle]}>{left}</View>}
       <View style={[styles.center, centerContentStyle]}>
-        {centerContent ?? (
-          <AutoShrinkText
-            accessibilityRole="header"
-            key={title}
-            numberOfLines={titleLines}
-            style={[styles.title, titleTextStyle]}
-            text={title}
-          />
-        )}
+        {centerContent ??
+          (!!title && (
+            <AutoShrinkText
+              accessibilityRole="header"
+              key={title}
+              numberOfLines={titleLines}
+              style={[styles.title, titleTextStyle]}
+              text={title}
+            />
+          ))}
       </View>
       {right && <View style={[styles.side, rightContentStyle]}>{right}</View>}
       {overlayContent && (

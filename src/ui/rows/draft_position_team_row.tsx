@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
+import { KEYS, localize } from '@/core/localisation';
 import {
   getTeamAvatarAndDisplayName,
   type TeamMember,
@@ -29,6 +30,7 @@ export function DraftPositionTeamRow({ index, user, team, ...press }: DraftPosit
   const { teamAvatar, teamDisplayName } = getTeamAvatarAndDisplayName(team, user);
   const color = user ? theme.primaryTextColor : theme.secondaryTextColor;
   const slot = index + 1;
+  const texts = KEYS.leagueTeamItem;
 
   return (
     <Touchable style={styles.row} {...press}>
@@ -44,10 +46,12 @@ export function DraftPositionTeamRow({ index, user, team, ...press }: DraftPosit
       </View>
       <View style={styles.lines}>
         <AppText color={color} numberOfLines={2} style={Fonts.Styles.Body2Bold}>
-          {user ? `${teamDisplayName} (${user.user_display_name ?? ''})` : `Team ${slot}`}
+          {user
+            ? `${teamDisplayName} (${user.user_display_name ?? ''})`
+            : localize(texts.header, { team: slot })}
         </AppText>
         <AppText color={theme.secondaryTextColor} style={Fonts.Styles.Body3}>
-          {`Draft position #${slot}`}
+          {localize(texts.draftPosition, { position: slot })}
         </AppText>
       </View>
     </Touchable>

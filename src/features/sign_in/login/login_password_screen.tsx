@@ -51,7 +51,7 @@ export function LoginPasswordScreen({ emailOrUsername }: Props) {
         isPasswordType
         label={localize(KEYS.loginScreen.password)}
         onChangeText={setPassword}
-        placeholder="enter your password"
+        placeholder={localize(KEYS.newPasswordScreen.placeholder)}
         value={password}
       />
       <TextLink

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
+import { KEYS, localize } from '@/core/localisation';
 import { FIRST_PLAYOFF_WEEK, getSeasonWeeks, type PlayoffSettings } from '@/rules/playoffs';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
@@ -54,10 +55,10 @@ export function PlayoffsWeekTable({ sport, season, settings }: PlayoffsWeekTable
     <Row>
       <View style={styles.labels}>
         <AppText color={theme.secondaryText} style={styles.text}>
-          WEEK
+          {localize(KEYS.common.week).toUpperCase()}
         </AppText>
         <AppText color={theme.secondaryText} style={styles.text}>
-          PLAYOFFS
+          {localize(KEYS.common.Playoffs).toUpperCase()}
         </AppText>
       </View>
       <ScrollView

@@ -1,6 +1,7 @@
 export const common = {
   saved: 'Saved!',
   invalidEntry: 'Invalid entry',
+  usual: 'Default',
   refused: 'Oh No!',
   All: 'All',
   Apply: 'Apply',
@@ -48,7 +49,6 @@ export const common = {
   Hr: 'Hr',
   Hrs: 'Hrs',
   Invite: 'Invite',
-  Limit: 'Limit',
   Midnight: 'Midnight',
   Mins: 'Mins',
   NONE: 'NONE',

@@ -1,6 +1,7 @@
 export const common = {
   saved: '¡Guardado!',
   invalidEntry: 'Valor no válido',
+  usual: 'Predeterminado',
   refused: '¡Vaya!',
   All: 'Todos',
   Apply: 'Aplicar',
@@ -48,7 +49,6 @@ export const common = {
   Hr: 'Hora',
   Hrs: 'Horas',
   Invite: 'Invitar',
-  Limit: 'Límite',
   Midnight: 'Medianoche',
   Mins: 'Min',
   NONE: 'NINGUNO',

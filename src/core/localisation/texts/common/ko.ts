@@ -1,6 +1,7 @@
 export const common = {
   saved: '저장했습니다!',
   invalidEntry: '올바르지 않은 값입니다',
+  usual: '기본값',
   refused: '이런!',
   All: '전체',
   Apply: '적용',
@@ -48,7 +49,6 @@ export const common = {
   Hr: '시간',
   Hrs: '시간',
   Invite: '초대',
-  Limit: '제한',
   Midnight: '자정',
   Mins: '분',
   NONE: '없음',

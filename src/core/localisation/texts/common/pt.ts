@@ -1,6 +1,7 @@
 export const common = {
   saved: 'Salvo!',
   invalidEntry: 'Valor inválido',
+  usual: 'Padrão',
   refused: 'Ops!',
   All: 'Todos',
   Apply: 'Aplicar',
@@ -48,7 +49,6 @@ export const common = {
   Hr: 'Hora',
   Hrs: 'Horas',
   Invite: 'Convidar',
-  Limit: 'Limite',
   Midnight: 'Meia-noite',
   Mins: 'Min',
   NONE: 'NENHUM',

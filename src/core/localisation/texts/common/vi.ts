@@ -1,6 +1,7 @@
 export const common = {
   saved: 'Đã lưu!',
   invalidEntry: 'Giá trị không hợp lệ',
+  usual: 'Mặc định',
   refused: 'Ồ không!',
   All: 'Tất cả',
   Apply: 'Áp dụng',
@@ -48,7 +49,6 @@ export const common = {
   Hr: 'Giờ',
   Hrs: 'Giờ',
   Invite: 'Mời',
-  Limit: 'Giới hạn',
   Midnight: 'Nửa đêm',
   Mins: 'Phút',
   NONE: 'KHÔNG',

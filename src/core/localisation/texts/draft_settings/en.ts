@@ -7,6 +7,7 @@ export const draftSettings = {
     tooLow: 'Budget must be equal to or higher than the number of draft rounds.',
   },
   timePerNomination: 'Time per nomination',
+  noLimit: { title: 'No', description: 'Limit' },
   startTime: {
     title: 'Draft start time',
     none: 'Draft time not set yet',
@@ -23,10 +24,7 @@ export const draftSettings = {
     pauses: 'Draft will pause daily at designated time ({zone})',
     resumes: 'Draft will resume daily at designated time ({zone})',
   },
-  slots: {
-    title: 'Roster',
-    note: 'What a team drafts. The spots that it has all season are under Roster Settings.',
-  },
+  slotsNote: 'What a team drafts. The spots that it has all season are under Roster Settings.',
   done: 'Done!',
   supplementalAdded: 'Supplemental draft added! Please go back into draft settings to make edits.',
   draftName: {

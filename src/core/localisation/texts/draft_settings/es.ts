@@ -7,6 +7,7 @@ export const draftSettings = {
     tooLow: 'El presupuesto no puede ser menor que el número de rondas.',
   },
   timePerNomination: 'Tiempo por nominación',
+  noLimit: { title: 'Sin', description: 'Límite' },
   startTime: {
     title: 'Inicio del draft',
     none: 'Aún sin hora',
@@ -23,10 +24,8 @@ export const draftSettings = {
     pauses: 'El draft se pausa cada día a esta hora ({zone})',
     resumes: 'El draft se reanuda cada día a esta hora ({zone})',
   },
-  slots: {
-    title: 'Plantilla',
-    note: 'Lo que elige cada equipo. Las plazas de toda la temporada están en «Puestos de la plantilla».',
-  },
+  slotsNote:
+    'Lo que elige cada equipo. Las plazas de toda la temporada están en «Puestos de la plantilla».',
   done: '¡Hecho!',
   supplementalAdded: '¡Draft suplementario añadido! Vuelve a los ajustes del draft para editarlo.',
   draftName: {

@@ -7,6 +7,7 @@ export const draftSettings = {
     tooLow: '예산은 드래프트 라운드 수 이상이어야 합니다.',
   },
   timePerNomination: '지명당 시간',
+  noLimit: { title: '제한', description: '없음' },
   startTime: {
     title: '드래프트 시작 시각',
     none: '아직 정해지지 않았습니다',
@@ -23,10 +24,7 @@ export const draftSettings = {
     pauses: '매일 이 시각에 드래프트가 멈춥니다 ({zone})',
     resumes: '매일 이 시각에 드래프트가 다시 시작됩니다 ({zone})',
   },
-  slots: {
-    title: '로스터',
-    note: '각 팀이 드래프트하는 자리입니다. 시즌 내내 쓰는 자리는 로스터 설정에 있습니다.',
-  },
+  slotsNote: '각 팀이 드래프트하는 자리입니다. 시즌 내내 쓰는 자리는 로스터 설정에 있습니다.',
   done: '완료!',
   supplementalAdded: '추가 드래프트가 생겼습니다! 드래프트 설정을 다시 열어 수정하세요.',
   draftName: {

@@ -7,6 +7,7 @@ export const draftSettings = {
     tooLow: 'O orçamento não pode ser menor que o número de rodadas.',
   },
   timePerNomination: 'Tempo por indicação',
+  noLimit: { title: 'Sem', description: 'Limite' },
   startTime: {
     title: 'Início do draft',
     none: 'Horário ainda não definido',
@@ -23,10 +24,8 @@ export const draftSettings = {
     pauses: 'O draft pausa todo dia neste horário ({zone})',
     resumes: 'O draft recomeça todo dia neste horário ({zone})',
   },
-  slots: {
-    title: 'Elenco',
-    note: 'O que cada time escolhe. As vagas da temporada toda ficam nas configurações do elenco.',
-  },
+  slotsNote:
+    'O que cada time escolhe. As vagas da temporada toda ficam nas configurações do elenco.',
   done: 'Pronto!',
   supplementalAdded: 'Draft suplementar adicionado! Volte às configurações do draft para editá-lo.',
   draftName: {

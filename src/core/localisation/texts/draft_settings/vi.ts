@@ -7,6 +7,7 @@ export const draftSettings = {
     tooLow: 'Ngân sách không được nhỏ hơn số vòng draft.',
   },
   timePerNomination: 'Thời gian mỗi lượt đề cử',
+  noLimit: { title: 'Không', description: 'Giới hạn' },
   startTime: {
     title: 'Giờ bắt đầu draft',
     none: 'Chưa đặt giờ',
@@ -23,10 +24,7 @@ export const draftSettings = {
     pauses: 'Draft tạm dừng mỗi ngày vào giờ này ({zone})',
     resumes: 'Draft tiếp tục mỗi ngày vào giờ này ({zone})',
   },
-  slots: {
-    title: 'Đội hình',
-    note: 'Những gì mỗi đội chọn. Các vị trí cho cả mùa nằm trong cài đặt đội hình.',
-  },
+  slotsNote: 'Những gì mỗi đội chọn. Các vị trí cho cả mùa nằm trong cài đặt đội hình.',
   done: 'Xong!',
   supplementalAdded: 'Đã thêm draft bổ sung! Hãy mở lại cài đặt draft để chỉnh sửa.',
   draftName: {

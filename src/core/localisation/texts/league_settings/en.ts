@@ -191,7 +191,6 @@ export const leagueRules = {
     title: 'Daily waivers',
     description: 'Each day of the week has its own rule',
     hour: 'Waiver hour ({zone})',
-    midnight: 'Midnight',
     noon: 'Noon',
   },
   afterGameStart: {

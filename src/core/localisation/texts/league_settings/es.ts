@@ -194,7 +194,6 @@ export const leagueRules = {
     title: 'Waivers diarios',
     description: 'Cada día de la semana tiene su regla',
     hour: 'Hora de los waivers ({zone})',
-    midnight: 'Medianoche',
     noon: 'Mediodía',
   },
   afterGameStart: {

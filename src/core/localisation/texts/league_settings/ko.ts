@@ -179,7 +179,6 @@ export const leagueRules = {
     title: '매일 웨이버',
     description: '요일마다 규칙이 다릅니다',
     hour: '웨이버 시각 ({zone})',
-    midnight: '자정',
     noon: '정오',
   },
   afterGameStart: {

@@ -191,7 +191,6 @@ export const leagueRules = {
     title: 'Waivers diários',
     description: 'Cada dia da semana tem sua regra',
     hour: 'Hora dos waivers ({zone})',
-    midnight: 'Meia-noite',
     noon: 'Meio-dia',
   },
   afterGameStart: {

@@ -179,7 +179,6 @@ export const leagueRules = {
     title: 'Waiver hằng ngày',
     description: 'Mỗi ngày trong tuần có quy tắc riêng',
     hour: 'Giờ waiver ({zone})',
-    midnight: 'Nửa đêm',
     noon: 'Giữa trưa',
   },
   afterGameStart: {

@@ -20,8 +20,8 @@ export const isSlowDraft = (settings: DraftSettings | null | undefined) =>
   (settings?.pick_timer ?? 0) >= 30 * MINUTE;
 
 function nameTimer(seconds: number): SettingOption {
-  const { common } = KEYS;
-  if (!seconds) return { value: 0, name: localize(common.No), description: localize(common.Limit) };
+  const { common, draftSettings } = KEYS;
+  if (!seconds) return explained(0, draftSettings.noLimit);
   if (seconds < 90)
     return { value: seconds, name: String(seconds), description: localize(common.Secs) };
   const [count, unit] =

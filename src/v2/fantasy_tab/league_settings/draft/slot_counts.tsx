@@ -24,7 +24,6 @@ interface SlotCountsProps {
 export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsProps) {
   const styles = themed.useThemedStyles();
   const { sport, settings, league_id } = draft;
-  const texts = KEYS.draftSettings.slots;
   const rounds = settings?.rounds ?? 0;
   const starting = getStartingSlots(sport).map((slot) => ({
     slot,
@@ -45,8 +44,8 @@ export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsP
     });
   return (
     <SettingsSection
-      note={league_id && isEditable ? localize(texts.note) : undefined}
-      title={localize(texts.title)}
+      note={league_id && isEditable ? localize(KEYS.draftSettings.slotsNote) : undefined}
+      title={localize(KEYS.common.Roster)}
     >
       <View style={styles.card}>
         {shown.map(({ slot, key, count }) => {

@@ -37,7 +37,7 @@ function DefaultsLegend() {
       <AppText color={mint} inheritStyles>
         {'* '}
       </AppText>
-      Default
+      {localize(KEYS.common.usual)}
     </AppText>
   );
 }

@@ -28,9 +28,8 @@ export function changeDay(settings: Settings, day: number, type: DailyWaiversDay
 }
 
 export function nameHour(hour: number): string {
-  const { midnight, noon } = KEYS.leagueRules.dailyWaivers;
-  if (hour === 0) return localize(midnight);
-  if (hour === 12) return localize(noon);
+  if (hour === 0) return localize(KEYS.common.Midnight);
+  if (hour === 12) return localize(KEYS.leagueRules.dailyWaivers.noon);
   return hour < 12 ? `${hour} AM` : `${hour - 12} PM`;
 }
 
