@@ -41,10 +41,10 @@ export function toDialledNumber({ countryCode, dialCode, phone }: PhoneEntry): s
 
 /** An address from a field without a country: a number is one of the device's, unless it begins with a plus. */
 export const toContact = (text: string): string =>
-  text.includes('@') || !/\d/.test(text)
-    ? text.trim()
-    : toDialledNumber({
+  /\d/.test(text) && !/[@\p{L}]/u.test(text)
+    ? toDialledNumber({
         countryCode: getCountryCode(),
         dialCode: getDialCode(),
         phone: text,
-      }).replace(' ', '');
+      }).replace(' ', '')
+    : text.trim();

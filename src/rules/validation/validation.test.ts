@@ -81,4 +81,6 @@ it.each([
   [' (202) 555-0143 ', '+12025550143'],
   ['+49 0151 23456789', '+4915123456789'],
   [' ada2@example.org', 'ada2@example.org'],
+  // The server says what is wrong with it.
+  ['ada2.example.org', 'ada2.example.org'],
 ])('%j is an address as %j', (typed, contact) => expect(toContact(typed)).toBe(contact));

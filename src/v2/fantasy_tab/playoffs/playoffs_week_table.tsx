@@ -26,6 +26,11 @@ export function PlayoffsWeekTable({ sport, season, settings }: PlayoffsWeekTable
   const weeks = first ? Array.from({ length: last - first + 1 }, (_, index) => first + index) : [];
   const leagueWeeks = getSeasonWeeks(sport, settings, season);
 
+  const showPlayoffs = () => {
+    const { playoff_week_start: start } = settings;
+    strip.current?.scrollTo({ x: ((start || last) - (first ?? 0)) * WEEK_WIDTH, animated: false });
+  };
+
   const renderWeek = (week: number) => {
     const { round, isChampionship } = leagueWeeks[week - 1] ?? {};
     const meaning = isChampionship ? 'final' : 'playoffs';
@@ -64,7 +69,7 @@ export function PlayoffsWeekTable({ sport, season, settings }: PlayoffsWeekTable
       <ScrollView
         horizontal
         keyboardShouldPersistTaps="handled"
-        onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
+        onContentSizeChange={showPlayoffs}
         ref={strip}
         showsHorizontalScrollIndicator={false}
         tabIndex={0}
@@ -76,10 +81,11 @@ export function PlayoffsWeekTable({ sport, season, settings }: PlayoffsWeekTable
 }
 
 const LINE = 28;
+const WEEK_WIDTH = 40;
 
 const themed = createThemedStyleSheet(() => ({
   labels: { paddingRight: 12 },
-  week: { width: 40 },
+  week: { width: WEEK_WIDTH },
   text: { ...Fonts.Styles.Menu, lineHeight: LINE },
   mark: { height: LINE },
 }));
