@@ -1,6 +1,6 @@
 // A step of app.config.ts. Android lets a sound go on aloud when its headphones are pulled out; no
 // library tells of it, so the app itself does: see src/platform/headphones.ts.
-const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
+const { addToStart } = require('./android_code');
 
 const TELL_THE_SCRIPT = `    registerReceiver(
       object : android.content.BroadcastReceiver() {
@@ -11,16 +11,4 @@ const TELL_THE_SCRIPT = `    registerReceiver(
       android.content.IntentFilter(android.media.AudioManager.ACTION_AUDIO_BECOMING_NOISY)
     )`;
 
-module.exports = (config) =>
-  withMainApplication(config, (project) => {
-    const { contents } = CodeGenerator.mergeContents({
-      src: project.modResults.contents,
-      newSrc: TELL_THE_SCRIPT,
-      tag: 'headphones',
-      anchor: /loadReactNative\(this\)/,
-      offset: 1,
-      comment: '    //',
-    });
-    project.modResults.contents = contents;
-    return project;
-  });
+module.exports = (config) => addToStart(config, [{ tag: 'headphones', newSrc: TELL_THE_SCRIPT }]);

@@ -1,6 +1,6 @@
 // A step of app.config.ts. Android brings a window back with the intent that first opened it, and the
 // toolkit drops one that comes while it loads: a pressed link would be lost, or an old one followed again.
-const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
+const { addToWindow } = require('./android_code');
 
 const ADDITIONS = [
   {
@@ -16,8 +16,6 @@ const ADDITIONS = [
   },
   {
     tag: 'new-intent',
-    anchor: /class MainActivity\b/,
-    offset: 1,
     newSrc: `  override fun onNewIntent(intent: android.content.Intent) {
     // Whoever asks later what opened the app hears of this one.
     setIntent(intent)
@@ -27,12 +25,4 @@ const ADDITIONS = [
   },
 ];
 
-module.exports = (config) =>
-  withMainActivity(config, (project) => {
-    for (const addition of ADDITIONS) {
-      const src = project.modResults.contents;
-      const { contents } = CodeGenerator.mergeContents({ src, comment: '  //', ...addition });
-      project.modResults.contents = contents;
-    }
-    return project;
-  });
+module.exports = (config) => addToWindow(config, ADDITIONS);

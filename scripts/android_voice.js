@@ -2,14 +2,8 @@
 // stops the app, unless a service in sight of the user keeps it going: src/platform/voice_service.ts ends it.
 const { writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const {
-  AndroidConfig,
-  CodeGenerator,
-  withAndroidManifest,
-  withDangerousMod,
-  withMainActivity,
-  withMainApplication,
-} = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { addToStart, addToWindow } = require('./android_code');
 
 const describeService = (name) => `package ${name}
 
@@ -95,32 +89,8 @@ const withDeclaration = (config) =>
     return project;
   });
 
-const withStart = (config) =>
-  withMainActivity(config, (project) => {
-    const { contents } = CodeGenerator.mergeContents({
-      src: project.modResults.contents,
-      newSrc: START_SERVICE,
-      tag: 'voice-chat',
-      anchor: /class MainActivity\b/,
-      offset: 1,
-      comment: '  //',
-    });
-    project.modResults.contents = contents;
-    return project;
-  });
-
-const withFreshBeginning = (config) =>
-  withMainApplication(config, (project) => {
-    const { contents } = CodeGenerator.mergeContents({
-      src: project.modResults.contents,
-      newSrc: FORGET_OLD_CALL,
-      tag: 'old-voice-chat',
-      anchor: /loadReactNative\(this\)/,
-      offset: 1,
-      comment: '    //',
-    });
-    project.modResults.contents = contents;
-    return project;
-  });
-
-module.exports = (config) => withFreshBeginning(withStart(withDeclaration(withService(config))));
+module.exports = (config) => {
+  const declared = withDeclaration(withService(config));
+  const started = addToWindow(declared, [{ tag: 'voice-chat', newSrc: START_SERVICE }]);
+  return addToStart(started, [{ tag: 'old-voice-chat', newSrc: FORGET_OLD_CALL }]);
+};
