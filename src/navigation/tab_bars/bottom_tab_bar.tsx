@@ -6,7 +6,7 @@ import { useKeyboardHeight } from '@/ui/hooks';
 import { useSelfOpening } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { isDeclared, navigateMain } from '../navigation_service';
-import { isOnFocusedChain } from '../navigation_state';
+import { focusedRoute, isOnFocusedChain } from '../navigation_state';
 import { lockBarAnimation } from './bar_animation';
 import { findChatOverBar, useCardGroundOpacity } from './bar_fades';
 import { DailyDraftMiniTooltip } from './daily_draft_mini_tooltip';
@@ -26,6 +26,7 @@ export function BottomTabBar(props: BottomTabBarProps) {
   const chat = findChatOverBar(state);
   const cardOpacity = useCardGroundOpacity(state);
   useKeyboardRule(isOnFocusedChain(state, ':ChatModal'));
+  usePageRule(focusedRoute(focusedRoute(state)?.state)?.key);
   useTabTour();
 
   const minis = tabs.find(({ name, isActive }) => name === 'MinisTab' && !isActive);
@@ -72,6 +73,14 @@ function useKeyboardRule(isChatOpen: boolean) {
     else bar.show(false, 0);
   });
   useEffect(() => follow(isChatOpen, keyboardVisible), [isChatOpen, keyboardVisible]);
+}
+
+/** The page that one comes from may have been scrolled, and the next have nothing to scroll back. */
+function usePageRule(pageKey: string | undefined) {
+  const { show } = useBottomTabBarControls();
+  const followPage = useEffectEvent(() => show(true));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another page brings it back
+  useEffect(() => followPage(), [pageKey]);
 }
 
 /** Shows newcomers around, until the tour notes that they have seen it. */

@@ -142,6 +142,9 @@ const themed = createThemedStyleSheet((theme) => ({
     marginHorizontal: PAGE_MARGIN,
     marginBottom: 12,
     borderRadius: 16,
+    // Its dark half keeps an edge on a ground of the same colour.
+    borderWidth: 1,
+    borderColor: theme.backgroundCard,
     overflow: 'hidden',
     backgroundColor: theme.backgroundCard,
   },

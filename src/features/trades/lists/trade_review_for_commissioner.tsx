@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { TRANSACTION_STATUS, TRANSACTION_TYPE } from '@/constants/league';
 import { useAppSelector } from '@/core/store';
 import { filterLeagueIdTransactions, getAllLeagueTransactions } from '@/state/league';
@@ -11,8 +12,13 @@ import { openOffer } from '../open_trade_center';
 const { TRADE } = TRANSACTION_TYPE;
 const { PENDING } = TRANSACTION_STATUS;
 
+interface TradeReviewProps {
+  leagueId: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The trades that wait out their review; nothing without one. Its host shows it to commissioners only. */
-export function TradeReviewForCommissioner({ leagueId }: { leagueId: string }) {
+export function TradeReviewForCommissioner({ leagueId, style }: TradeReviewProps) {
   const sport = useLeagueSport(leagueId) ?? '';
   const trades = useAppSelector((state) => filterLeagueIdTransactions(state, leagueId)).filter(
     ({ type, status }) => type === TRADE && status === PENDING,
@@ -22,7 +28,7 @@ export function TradeReviewForCommissioner({ leagueId }: { leagueId: string }) {
   );
   if (trades.length === 0) return null;
   return (
-    <LeagueSectionCard icon="swap-horizontal" title="Trade Review For Commissioner">
+    <LeagueSectionCard icon="swap-horizontal" style={style} title="Trade Review For Commissioner">
       {trades.map((trade) => (
         <Touchable
           key={trade.transaction_id}

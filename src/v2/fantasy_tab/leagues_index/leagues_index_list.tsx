@@ -1,5 +1,5 @@
-import { useIsFocused, useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
@@ -26,20 +26,13 @@ export function LeaguesIndexList() {
   useScrollToTop(list);
   const theme = useAppTheme();
   const { width } = useAppWindowDimensions();
-  const { height, scrollViewProps, show } = useBottomTabBarControls();
+  const { height, scrollViewProps } = useBottomTabBarControls();
   const previewHeight = useLeagueRequestsPreviewHeight();
-  const isFocused = useIsFocused();
   const leagueIds = useAppSelectorShallowEqual(getListedLeagueIds);
   const events = useAppSelector(({ event }) => event.myEventsMap.league_group);
   const items: Item[] = [...(events ?? []), ...leagueIds];
   const { isRefreshing, refresh } = useRefresh();
   const columns = width >= TWO_COLUMNS_WIDTH ? 2 : 1;
-
-  // The league that was open may have left the bar hidden.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only coming back here shows it
-  useEffect(() => {
-    if (isFocused) show();
-  }, [isFocused]);
 
   return (
     <FlatList

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { TradeCenterLists } from '@/features/trades/lists/trade_center_lists';
 import { TradeReviewForCommissioner } from '@/features/trades/lists/trade_review_for_commissioner';
@@ -24,7 +25,9 @@ export function TeamTrades({ userId }: { userId: string | undefined }) {
   if (!leagueId) return null;
   return (
     <>
-      {isCommish && !isOver && <TradeReviewForCommissioner leagueId={leagueId} />}
+      {isCommish && !isOver && (
+        <TradeReviewForCommissioner leagueId={leagueId} style={styles.review} />
+      )}
       {canTrade && userId && rosterId !== undefined && (
         <UserTeamActionCard forDraftScreen hideRecords leagueId={leagueId} rosterId={rosterId} />
       )}
@@ -34,3 +37,5 @@ export function TeamTrades({ userId }: { userId: string | undefined }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ review: { marginHorizontal: 12, marginBottom: 12 } });
