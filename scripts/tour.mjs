@@ -11,13 +11,15 @@ const MOVING_LIMIT = 10_000;
 const GLANCE = 50;
 
 /** Runs in the page: what lies in front, and how it is doing. */
-function glance([screenName, isModal]) {
+function glance([screenNames, isModal]) {
   const shown = (selector, within = document) =>
     [...within.querySelectorAll(selector)].filter(
       (element) => element.checkVisibility() && !element.closest('[inert]'),
     );
   const dialog = shown('[aria-modal]').at(-1);
-  const front = isModal ? dialog : (shown(`[data-testid="route:${screenName}"]`).at(-1) ?? dialog);
+  const findScreen = (name) => shown(`[data-testid="route:${name}"]`).at(-1);
+  const screenName = screenNames.find(findScreen);
+  const front = isModal ? dialog : ((screenName && findScreen(screenName)) ?? dialog);
   if (!front) return { trouble: 'it is not shown' };
   const has = (selector) => shown(selector, front).length > 0;
   // The kit gallery shows waiting views on purpose.
@@ -30,6 +32,7 @@ function glance([screenName, isModal]) {
   };
   return {
     trouble: Object.keys(troubles).find((text) => troubles[text]),
+    screenName,
     // It changes while a sheet slides in or a list fills.
     look: `${front.getBoundingClientRect().top} ${front.querySelectorAll('*').length}`,
   };
@@ -102,9 +105,11 @@ export class Guide {
       const before = await this.#call('getScreenName');
       await this.#call('open', stop, params);
       const isModal = stop.kind !== 'screen';
-      const { trouble } = await this.settle(isModal);
+      const { trouble, screenName } = await this.settle(isModal, stop.name);
       const hasStayed =
-        !isModal && before !== stop.name && before === (await this.#call('getScreenName'));
+        !isModal &&
+        ![before, screenName].includes(stop.name) &&
+        before === (await this.#call('getScreenName'));
       if (trouble || hasStayed) this.#errors.unshift(trouble ?? 'it did not open');
       this.jumps = await takeJumps(this.page);
     } catch (error) {
@@ -121,14 +126,18 @@ export class Guide {
     return [...new Set(this.#errors.splice(0))];
   }
 
-  /** Waits until nothing is loading or moving any more, or until that has taken too long. */
-  async settle(isModal = false) {
+  /**
+   * Waits until nothing is loading or moving any more, or until that has taken too long.
+   * @param {boolean} [isModal]
+   * @param {string} [wanted] On a tablet, it may come up beside the screen that the app calls the present one.
+   */
+  async settle(isModal = false, wanted = undefined) {
     const start = Date.now();
     let last = {};
     const isOver = () => Date.now() - start > (last.trouble ? LOADING_LIMIT : MOVING_LIMIT);
     for (let calm = 0; calm < this.calmTime && !isOver(); ) {
       await this.page.waitForTimeout(GLANCE);
-      const now = await this.#glance(isModal);
+      const now = await this.#glance(isModal, wanted);
       const isFinal = !now.trouble || now.trouble === 'it crashed';
       calm = isFinal && now.look === last.look && this.#requests.size === 0 ? calm + GLANCE : 0;
       last = now;
@@ -140,8 +149,8 @@ export class Guide {
     await this.#page?.close();
   }
 
-  async #glance(isModal) {
-    return this.page.evaluate(glance, [await this.#call('getScreenName'), isModal]);
+  async #glance(isModal, wanted) {
+    return this.page.evaluate(glance, [[wanted, await this.#call('getScreenName')], isModal]);
   }
 
   #call(method, ...values) {

@@ -20,12 +20,14 @@ export function FeaturedMini({ mini, isTestCDN, source }: FeaturedMiniProps) {
     <Touchable onPress={useOpenMini(mini, source)} style={styles.card}>
       <GradientBox gradient={VIOLET_TO_BLUE} style={StyleSheet.absoluteFill} />
       <View style={styles.words}>
-        <AppText numberOfLines={1} style={styles.name}>
-          {mini.name}
-        </AppText>
-        <AppText numberOfLines={2} style={styles.description}>
-          {mini.description}
-        </AppText>
+        <View>
+          <AppText numberOfLines={1} style={styles.name}>
+            {mini.name}
+          </AppText>
+          <AppText numberOfLines={2} style={styles.description}>
+            {mini.description}
+          </AppText>
+        </View>
         <View style={styles.button}>
           <AppText style={styles.label}>OPEN</AppText>
         </View>
@@ -47,7 +49,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 16,
     overflow: 'hidden',
   },
-  words: { flex: 1, alignSelf: 'stretch' },
+  words: { flex: 1, alignSelf: 'stretch', rowGap: 8 },
   name: { ...Fonts.Styles.H4, lineHeight: 28, color: theme.white },
   description: { ...Fonts.Styles.Body2, lineHeight: 20, color: theme.white },
   button: {

@@ -83,7 +83,9 @@ export function Tooltip({
         label={words.tooltipTitle}
         onClose={onPressClose ?? menuProps?.onClose}
         showCloseIcon
-        tooltip={<TooltipCard {...words} {...colors} hideCloseButton style={styles.fill} />}
+        tooltip={
+          <TooltipCard {...words} {...colors} hideCloseButton isUnderCross style={styles.fill} />
+        }
         visible={menuProps?.opened}
       >
         {anchor}

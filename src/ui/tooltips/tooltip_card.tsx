@@ -23,6 +23,8 @@ export interface TooltipCardProps extends TooltipWords {
   borderColor?: string;
   maxWidth?: number;
   hideCloseButton?: boolean;
+  /** What is around it draws a cross over its corner. */
+  isUnderCross?: boolean;
   onPressClose?: () => void;
   /** The steps that are shown one after the other, and this card's among them. */
   tooltipSequence?: readonly number[];
@@ -59,7 +61,7 @@ export function TooltipCard(props: TooltipCardProps) {
       />
       <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.backgroundColor }]} />
       {!!tooltipTitle && (
-        <View style={styles.heading}>
+        <View style={[styles.heading, props.isUnderCross && styles.underCross]}>
           <AppText color={titleColor} role="heading" style={styles.title}>
             {tooltipTitle}
           </AppText>
@@ -106,6 +108,7 @@ export function TooltipCard(props: TooltipCardProps) {
 const styles = StyleSheet.create({
   card: { gap: 4, padding: 12, borderRadius: 12, borderWidth: 1, overflow: 'hidden' },
   heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  underCross: { paddingRight: 24 },
   title: {
     ...Fonts.Styles.Title,
     flexGrow: 1,

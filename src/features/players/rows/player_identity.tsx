@@ -6,7 +6,7 @@ import { LeaguePlayerActionButton } from '@/features/waivers/roster_action/leagu
 import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 
 interface PlayerIdentityProps {
@@ -26,6 +26,8 @@ export function PlayerIdentity(props: PlayerIdentityProps) {
   const { player_id: playerId, team } = player;
   const { backgroundCard, secondaryText } = useAppTheme();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  // Large letters need its room: beside it hardly anything would be left of his owner's name.
+  const hasRoomForPhoto = useTextScale() < 1.2 && !isSmallScreen;
   return (
     <>
       {!!leagueId && props.isAllowAddPlayerForLeague && (
@@ -45,7 +47,7 @@ export function PlayerIdentity(props: PlayerIdentityProps) {
         onPress={() => openPlayerCard({ playerId, team, leagueId, sport })}
         style={styles.player}
       >
-        {!isSmallScreen && !props.hidePhoto && (
+        {hasRoomForPhoto && !props.hidePhoto && (
           <PlayerImage
             backgroundColor={backgroundCard}
             playerId={playerId}

@@ -33,7 +33,14 @@ export function NeonTabBar(bar: NeonTabBarProps) {
   const glow = { boxShadow: `0 0 8px 2px ${neonColor}` };
 
   return (
-    <TabList scrollable={scrollable} style={[styles.bar, bar.tabBarContainerStyle]}>
+    <TabList
+      scrollable={scrollable}
+      style={[
+        styles.bar,
+        !scrollable && !automaticSizing && styles.inset,
+        bar.tabBarContainerStyle,
+      ]}
+    >
       {navigationState.routes.map((route) => {
         const { meta = {} } = route;
         const isSelected = route.index === navigationState.index;
@@ -98,6 +105,8 @@ function NeonIcon(props: { meta: TabMeta; isSelected: boolean; neonColor: string
 
 const themed = createThemedStyleSheet((theme) => ({
   bar: { justifyContent: 'space-evenly', backgroundColor: theme.backgroundBase },
+  // A title that fills its tab stays clear of the screen's edge.
+  inset: { paddingHorizontal: 8 },
   tab: { minHeight: 48, alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingBlock: 8 },
   even: { flexGrow: 1, flexShrink: 1, flexBasis: 0, paddingHorizontal: 4 },
   roomy: { paddingHorizontal: 16 },

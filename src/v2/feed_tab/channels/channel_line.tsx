@@ -36,7 +36,7 @@ export function ChannelLine({ channel, style, children }: ChannelLineProps) {
           {name}
         </AppText>
         {!!description && (
-          <AppText mayEnd numberOfLines={1} style={styles.description}>
+          <AppText mayEnd numberOfLines={2} style={styles.description}>
             {description}
           </AppText>
         )}

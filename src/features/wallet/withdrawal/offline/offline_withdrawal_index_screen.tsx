@@ -145,6 +145,7 @@ export function OfflineWithdrawalIndexScreen() {
         <HorizontalSelectGroup
           alignLeft
           contentContainerStyle={styles.methods}
+          descriptionStyle={Fonts.Styles.Body3}
           itemBorderRadius={8}
           itemHeight={124}
           itemStyle={styles.method}

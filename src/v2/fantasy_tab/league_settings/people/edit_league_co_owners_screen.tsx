@@ -150,7 +150,7 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
         title={isSearching ? TITLE : undefined}
       />
       {!isSearching && (
-        <AppText role="heading" style={styles.title}>
+        <AppText numberOfLines={1} role="heading" style={styles.title}>
           {TITLE}
         </AppText>
       )}

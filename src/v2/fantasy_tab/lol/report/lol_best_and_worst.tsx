@@ -44,7 +44,7 @@ export function LolBestAndWorst({ report }: { report: LolWeeklyReport }) {
                   </View>
                 </Row>
                 <Row style={styles.line}>
-                  <Picture size={48} source={weeklyReportImages[picture]} />
+                  <Picture size={isSmallScreen ? 40 : 48} source={weeklyReportImages[picture]} />
                   <FixedTextSize>
                     <View style={styles.figures}>
                       <AutoShrinkText
@@ -54,7 +54,7 @@ export function LolBestAndWorst({ report }: { report: LolWeeklyReport }) {
                       />
                       <AutoShrinkText
                         key={`base ${base}`}
-                        style={[styles.base, { color: ink }]}
+                        style={[styles.base, isSmallScreen && styles.smallerBase, { color: ink }]}
                         text={`(${localize(KEYS.league.lol.scoring.base)}) ${formatScore(base)}`}
                       />
                     </View>
@@ -84,6 +84,7 @@ const themed = createThemedStyleSheet(() => ({
     fontVariant: ['tabular-nums'],
   },
   smaller: { fontSize: 18 },
+  smallerBase: { fontSize: 12 },
   base: {
     fontFamily: Fonts.INTER_REGULAR,
     fontSize: 14,

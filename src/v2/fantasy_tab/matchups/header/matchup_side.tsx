@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { useAppSelectorShallowEqual } from '@/core/store';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
 import { formatPoints } from '@/rules/scoring';
 import { getRecordText } from '@/rules/teams';
 import { getLeagueStandings, getTeamOwner, type Matchup } from '@/state/league';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
-import { AppText, TightText } from '@/ui/text';
+import { AppText, TightText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { openTeam } from '../../rosters/open_team';
 import { MatchupRosterTotals } from '../totals/matchup_roster_totals';
@@ -42,6 +42,7 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
   const { leagueId, week, rosterId, leg, flip, marks } = props;
   const styles = themed.useThemedStyles();
   const { green, gray500, salmon } = useAppTheme();
+  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const { owner, record, rank } = useAppSelectorShallowEqual((state) => ({
     owner: getTeamOwner(state, leagueId, rosterId),
     record: getRecordText(state.league.rostersInLeagueMap[leagueId]?.[rosterId]),
@@ -52,7 +53,13 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
     localize(KEYS.leagueTeamItem.header, { team: owner?.display_name || rosterId });
   const team = { leagueId, week, rosterId };
   const line = [styles.line, flip && styles.flipped];
-  const figures = { flip, scoreStyles: styles.score, projStyles: styles.projection };
+  const isTight = useTextScale() > 1.15 || isSmallScreen;
+  const figures = {
+    flip,
+    // A schedule's trophies stand beside the scores, which have one size and place in all its rows.
+    scoreStyles: [styles.score, leg && isTight && styles.tightScore],
+    projStyles: styles.projection,
+  };
   const hasChances = !leg && !props.isHardDisabled;
 
   const content = (
@@ -156,6 +163,7 @@ const themed = createThemedStyleSheet((theme) => ({
   flipped: { flexDirection: 'row-reverse' },
   apart: { justifyContent: 'space-between' },
   score: { fontSize: 20, lineHeight: 24 },
+  tightScore: { fontSize: 17 },
   projection: { fontSize: 12, lineHeight: 16 },
   chance: { height: 22, marginTop: 4 },
   flatBar: { height: 4, borderRadius: 6, backgroundColor: theme.gray500 },
