@@ -137,7 +137,7 @@ export const waiverDayRow = (): RuleRow => ({
     { value: 0, name: localize(common.none) },
     ...[1, 2, 3].map((value) => {
       const run = getRun(value)!;
-      return { value, name: nameWeekday(run.isoWeekday, true), description: run.format('h A z') };
+      return { value, name: nameWeekday(run.isoWeekday, true), description: run.format('h A') };
     }),
   ],
   describe: (day) => {
