@@ -17,7 +17,7 @@ import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { ChangeGlow } from '@/ui/loading';
 import { RosterSlotBadge, RosterSlotButton } from '@/ui/positions';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OffRosterMark } from './off_roster_mark';
 import { OwnershipLine } from './ownership_line';
@@ -64,6 +64,9 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
   const { player, slotPosition } = item;
   const styles = themed.useThemedStyles();
   const { salmon, gray400 } = useAppTheme();
+  const textScale = useTextScale();
+  // Four lines: what he did, or what the picks expect of him, may come late. Large letters need a fifth.
+  const room = { minHeight: textScale > 1.15 ? 92 * textScale : 84 };
 
   const badge = props.isAllowUpdateLineup ? (
     <RosterSlotButton
@@ -81,7 +84,7 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
     <View
       style={[
         styles.row,
-        !!player && (isAllowSelect || !props.isDisablePlayerCard) && styles.filled,
+        !!player && (isAllowSelect || !props.isDisablePlayerCard) && room,
         index > 0 && styles.divider,
         props.isPlaying && styles.playing,
         selected && styles.selected,
@@ -203,8 +206,6 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingHorizontal: 12,
     paddingVertical: 8,
   },
-  // Four lines: what he did, or what the picks expect of him, may come late.
-  filled: { minHeight: 84 },
   divider: { borderTopWidth: 1, borderTopColor: theme.backgroundDark },
   playing: { backgroundColor: `${theme.mint}14` },
   selected: { backgroundColor: theme.backgroundCard },

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SlideButtons } from '@/features/tutorials';
 import { completeNbaOnboarding } from '@/state/onboarding';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { GestureModal } from '@/ui/sheets';
+import { GestureModal, useModalSize } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 import { SPORT } from '../use_player_games';
@@ -30,7 +30,8 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
       league.leaguesMap[leagueId]?.sport === SPORT && !onboarding.hasViewedNbaOnboarding,
   );
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const height = useWindowDimensions().height - (isSmallScreen ? 100 : 180);
+  const window = useModalSize();
+  const height = window.height - (isSmallScreen ? 100 : 180);
   const [place, setPlace] = useState<readonly [number, number]>(FIRST);
   const [slide, step] = place;
   const { lines, pictures } = SLIDES[slide];
@@ -43,6 +44,7 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
   return (
     <GestureModal
       backdropOpacity={0.1}
+      contentContainerStyle={{ width: window.width }}
       duration={400}
       label="How a basketball league runs"
       onClose={finish}

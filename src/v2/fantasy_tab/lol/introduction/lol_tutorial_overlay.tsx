@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { lolPromotionImages as pictures } from '@/assets/catalogues/lol_promotion';
 import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
@@ -10,7 +10,7 @@ import { completeLcsOnboarding } from '@/state/onboarding';
 import { GradientBox } from '@/ui/buttons';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { GestureModal, useSelfOpening } from '@/ui/sheets';
+import { GestureModal, useModalSize, useSelfOpening } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
@@ -36,7 +36,8 @@ export function LolTutorialOverlay({ leagueId, show, onClose }: LolTutorialOverl
     show || (isNew && isLeagueOfLegends(sport) && !isBracketLeague(sport, seasonType));
   const [isOpen, setIsOpen] = useState(false);
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const height = useWindowDimensions().height - (isSmallScreen ? 100 : 180);
+  const window = useModalSize();
+  const height = window.height - (isSmallScreen ? 100 : 180);
   useSelfOpening(
     () => {
       setIsOpen(true);
@@ -55,6 +56,7 @@ export function LolTutorialOverlay({ leagueId, show, onClose }: LolTutorialOverl
   return (
     <GestureModal
       backdropOpacity={0.1}
+      contentContainerStyle={{ width: window.width }}
       duration={400}
       label={localize(KEYS.introScreen.lol.howTo.button)}
       onClose={finish}

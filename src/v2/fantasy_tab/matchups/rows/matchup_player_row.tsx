@@ -21,7 +21,7 @@ import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
 import { Touchable } from '@/ui/buttons';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText, TightText } from '@/ui/text';
+import { AppText, TightText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { OffRosterMark } from '../../rosters/off_roster_mark';
 import { PlayerNicknameText } from '../../rosters/player_nickname_text';
@@ -79,9 +79,11 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
   const openCard = () =>
     openPlayerCard({ playerId, team, leagueId, sport, playerInjuryStatus: player.injury_status });
   const line = [styles.line, flip && styles.flipped];
+  // Four lines: what the picks expect of him may come late.
+  const room = { minHeight: 78 * useTextScale() };
 
   return (
-    <View style={[styles.half, isStarter && styles.starter, isPlaying && styles.playing]}>
+    <View style={[styles.half, isStarter && room, isPlaying && styles.playing]}>
       <View style={[line, styles.top]}>
         <Touchable hitSlop={8} onPress={openCard} style={[styles.texts, flip && styles.end]}>
           <TightText screenShrink={1} style={styles.name}>
@@ -178,12 +180,10 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
 
 const themed = createThemedStyleSheet((theme) => ({
   half: { flex: 1, minWidth: 0, gap: 1, padding: 8 },
-  // Four lines: what the picks expect of him may come late.
-  starter: { minHeight: 78 },
   centered: { justifyContent: 'center' },
   playing: { backgroundColor: `${theme.mint}14` },
   line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4 },
-  top: { alignItems: 'flex-start' },
+  top: { alignItems: 'flex-start', gap: 8 },
   flipped: { flexDirection: 'row-reverse' },
   end: { alignItems: 'flex-end' },
   right: { textAlign: 'right' },
