@@ -12,6 +12,11 @@ import { accountOf, requirePerson } from './people';
 export const hasBlocked = (world: World, blocker: Person, userId: string) =>
   accountOf(world, blocker).blocks.has(userId);
 
+/** As one of them has blocked the other, neither is shown what the other writes. */
+export const areParted = (world: World, person: Person, otherId: string) =>
+  hasBlocked(world, person, otherId) ||
+  hasBlocked(world, requirePerson(world, otherId), person.user_id);
+
 const blockRecord = (world: World, blocker: Person, blocked: Person) => ({
   user_id: blocker.user_id,
   blocked_user_id: blocked.user_id,

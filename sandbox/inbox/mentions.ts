@@ -1,4 +1,4 @@
-import { hasBlocked } from '../accounts/blocks';
+import { areParted } from '../accounts/blocks';
 import { setCounters } from '../accounts/own_record';
 import { requirePerson } from '../accounts/people';
 import { findChatParent } from '../chat/kinds';
@@ -21,7 +21,7 @@ declare module '../domain' {
 }
 
 const mayRead = (world: World, person: Person, message: Message) =>
-  !hasBlocked(world, person, message.author_id) &&
+  !areParted(world, person, message.author_id) &&
   !!findChatParent(world, message.parent_id)?.may(person, 'read');
 
 /** Those of a chat that the person has left are not among them. */

@@ -1,5 +1,5 @@
 import { getLastMessageTextForAttachment } from '@/rules/messages';
-import { hasBlocked } from '../accounts/blocks';
+import { areParted } from '../accounts/blocks';
 import { requirePerson } from '../accounts/people';
 import { chatOf, countBefore } from '../chat/state';
 import type { ParentType } from '../chat/types';
@@ -92,7 +92,7 @@ export function pushChatMessage(world: World, posted: Happenings['message_posted
   for (const userId of new Set([...audience.listIds('allow_pn'), ...named])) {
     const person = requirePerson(world, userId);
     const isMuted = isSwitchedOff(world, person, userId);
-    if (userId === authorId || isMuted || hasBlocked(world, person, authorId)) continue;
+    if (userId === authorId || isMuted || areParted(world, person, authorId)) continue;
     const type = named.includes(userId) ? 'mention' : chatType;
     sendPush(world, person, {
       title: message.author_display_name,
@@ -114,7 +114,7 @@ export const pushNewTopic = (world: World, { topic }: Happenings['topic_created'
     topic,
     (person) =>
       person.user_id !== topic.author_id &&
-      !hasBlocked(world, person, topic.author_id) &&
+      !areParted(world, person, topic.author_id) &&
       isSwitchedOn(
         world,
         person,

@@ -53,8 +53,10 @@ function findAuthor(message: LastMessageSnapshot): string | undefined {
   return isBot || !name || describeMessage(message).startsWith(`${name} `) ? undefined : name;
 }
 
-function describeSilence({ leagueId, invitation }: PanelSubject): string {
+/** Whoever has blocked the last writer isn't asked to begin. */
+function describeSilence({ leagueId, invitation }: PanelSubject, hasMessages: boolean): string {
   if (invitation) return `Join @${invitation.requester_display_name} in a squad!`;
+  if (hasMessages) return 'No new messages';
   return leagueId ? localize(KEYS.dmNav.introMessage) : 'Create a squad to chat with';
 }
 
@@ -71,7 +73,7 @@ export function LeagueChatHeader(props: PanelSubject) {
     isSquad ? state.league.leaguesMap[leagueId] : undefined,
   );
   const { name, avatar } = squad ?? readInvitedSquad(invitation);
-  const { messages, hasUnreadMessages } = useLeagueLastMessages(leagueId);
+  const { messages, hasUnreadMessages, hasMessages } = useLeagueLastMessages(leagueId);
   const latest = messages.at(-1);
   const author = latest && findAuthor(latest);
   const Header = isSquad ? ChatHeader.Squad : ChatHeader.League;
@@ -173,7 +175,7 @@ export function LeagueChatHeader(props: PanelSubject) {
           >
             {!!author && `@${author}`}
             {!!author && <AppText style={styles.bullet}> • </AppText>}
-            {latest ? describeMessage(latest) : describeSilence(props)}
+            {latest ? describeMessage(latest) : describeSilence(props, hasMessages)}
           </AppText>
         </Animated.View>
       )}

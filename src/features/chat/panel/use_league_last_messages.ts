@@ -16,14 +16,10 @@ const NO_MESSAGES: readonly LastMessageSnapshot[] = [];
 const takeSnapshot = (league?: League): LastMessageSnapshot | undefined =>
   league?.last_message_id && league.last_message_id !== league.league_id ? league : undefined;
 
-const keepUnread = (kept: readonly LastMessageSnapshot[], latest: LastMessageSnapshot) =>
-  [
-    ...kept.filter(
-      ({ last_message_id: id }) =>
-        id !== latest.last_message_id && isGreaterThan(id, latest.last_read_id),
-    ),
-    latest,
-  ].slice(-MOST_KEPT);
+const keepLatest = (kept: readonly LastMessageSnapshot[], latest: LastMessageSnapshot) =>
+  [...kept.filter(({ last_message_id: id }) => id !== latest.last_message_id), latest].slice(
+    -MOST_KEPT,
+  );
 
 /**
  * The unread messages that came while the caller was showing, or else the last one alone; none of
@@ -35,11 +31,16 @@ export function useLeagueLastMessages(leagueId: string) {
   const [kept, setKept] = useState({ leagueId, messages: latest ? [latest] : NO_MESSAGES });
   const held = kept.leagueId === leagueId ? kept.messages : NO_MESSAGES;
   if (latest && latest !== held.at(-1)) {
-    setKept({ leagueId, messages: keepUnread(held, latest) });
+    setKept({ leagueId, messages: keepLatest(held, latest) });
   }
-  const messages = held.filter(
+  const shown = held.filter(
     ({ last_author_id: author }) => !isAuthorHidden({ localData }, author ?? ''),
   );
-  const hasUnreadMessages = isGreaterThan(messages.at(-1)?.last_message_id, latest?.last_read_id);
-  return { messages, hasUnreadMessages };
+  const unread = shown.filter(({ last_message_id: id }) => isGreaterThan(id, latest?.last_read_id));
+  return {
+    messages: unread.length > 0 ? unread : shown.slice(-1),
+    hasUnreadMessages: unread.length > 0,
+    /** Somebody has written, even if nothing of it may be shown. */
+    hasMessages: !!latest,
+  };
 }

@@ -19,6 +19,8 @@ import { ResendButton } from './resend_button';
 interface CommentBodyProps extends MenuSubject {
   isSystem: boolean;
   isPinned: boolean;
+  /** It answers somebody who is blocked. */
+  isQuoteHidden: boolean;
   readIndicators: readonly string[];
   openMenu: OpenMenu;
   onOpenProfile: (userId: string) => void;
@@ -62,7 +64,7 @@ export function CommentBody({ comment, chatType, parentId, openMenu, ...props }:
           </ChatText>
         </Row>
       )}
-      {replyData && (
+      {replyData && !props.isQuoteHidden && (
         <ReplyPreview
           location={INLINE_LOCATION}
           onLongPress={openMenu}

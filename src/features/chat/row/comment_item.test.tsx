@@ -122,6 +122,17 @@ it('hides the messages of somebody who is blocked', async () => {
   expect(screen.queryByText(/carry me/)).toBeNull();
 });
 
+it('keeps an answer to somebody who is blocked, without his words', async () => {
+  const { message_id: messageId, ...boast } = await findBoast();
+  const attachment = { type: 'reply', data: { displayName: 'ben', text: 'carry me', messageId } };
+  const answer = { message_id: '9', author_id: session.idOf('ada'), text: 'Sure', attachment };
+  await show({ ...boast, ...answer });
+  expect(screen.getByText('carry me')).toBeOnTheScreen();
+  await act(() => appStore.dispatch(blockUser(session.idOf('ben'))));
+  expect(screen.queryByText('carry me')).toBeNull();
+  expect(screen.getByText('Sure')).toBeOnTheScreen();
+});
+
 it('opens no script that poses as a file', async () => {
   const open = jest.spyOn(Linking, 'openURL');
   const attachment = { type: 'file', data: { filename: 'prize', url: 'javascript:alert(1)' } };

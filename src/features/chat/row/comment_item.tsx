@@ -15,6 +15,7 @@ import { type MenuSubject, type OpenMenu, openMessageMenu } from '../menu/open_m
 import { ReactionsBar } from '../reactions/reactions_bar';
 import { isNotice, NoticeRow } from '../system/notice_row';
 import { SYSTEM_MESSAGE_TYPES } from '../system/system_message';
+import { findAnsweredAuthor } from './answered_author';
 import { CommentBody } from './comment_body';
 import { CommentHeader } from './comment_header';
 import { AVATAR_SIZE, rowLayout } from './layout';
@@ -93,6 +94,10 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
   const hasHeader = comment.isFirstOfCommentGroup || props.isShowUser || kind === 'parlay_created';
   const openAuthor = isBot ? undefined : () => openProfile(authorId);
   const isInLeague = chatType === 'league' || !!props.leagueDmLeagueId;
+  const answeredId = findAnsweredAuthor(subject);
+  const isQuoteHidden = useAppSelector((state) =>
+    isAuthorHidden(state, answeredId, props.permissions),
+  );
   const highlight = { backgroundColor: isInLeague ? theme.selectedChatColor : backgroundCard };
 
   function reply() {
@@ -160,6 +165,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
           readIndicators={readIndicators}
           openMenu={openMenu}
           isPinned={!!(props.isShowPinned && comment.pinned)}
+          isQuoteHidden={isQuoteHidden}
           onOpenProfile={openProfile}
         />
         <ReactionsBar comment={comment} onPressShowCommentReactionMenu={openMenu} />

@@ -67,7 +67,8 @@ test('nothing is quoted of somebody who is blocked', async () => {
   expect(result.current.messages).toHaveLength(1);
   const { dispatch } = appStore;
   dispatch({ type: 'user/BLOCK_USER', userId: author! });
-  await waitFor(() => expect(result.current).toEqual({ messages: [], hasUnreadMessages: false }));
+  const silence = { messages: [], hasUnreadMessages: false, hasMessages: true };
+  await waitFor(() => expect(result.current).toEqual(silence));
   dispatch({ type: 'user/UNBLOCK_USER', userId: author! });
   await waitFor(() => expect(result.current.messages).toHaveLength(1));
 });
