@@ -22,6 +22,7 @@ const shared = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
     '^tavolen-minis$': '<rootDir>/src/minis/sdk',
+    '^stacktrace-js$': '<rootDir>/scripts/jest/callers.js',
   },
   roots: ['<rootDir>/src', '<rootDir>/sandbox'],
   transform: { '\\.[jt]sx?$': ['<rootDir>/scripts/jest/transformer.js', { caller }] },

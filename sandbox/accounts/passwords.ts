@@ -1,8 +1,8 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 const KEY_LENGTH = 32;
-/** A sixteenth of the usual: these hashes never leave memory, and every reset makes them anew. */
-const EFFORT = { cost: 1024 };
+/** Next to none: these hashes never leave memory, and every reset makes them anew. */
+const EFFORT = { cost: 16 };
 
 const deriveKey = (password: string, salt: Buffer) =>
   scryptSync(password, salt, KEY_LENGTH, EFFORT);

@@ -39,8 +39,12 @@ export interface GraphQLAnswer {
   body: object;
 }
 
+/** Resolvers know their world by the request's context, so all worlds share what takes long to build. */
+const SCHEMAS = new WeakMap<Domain[], GraphQLSchema>();
+
 export function createGraphQL(domains: Domain[], faults: Faults) {
-  const schema = buildDomainSchema(domains);
+  const schema = SCHEMAS.get(domains) ?? buildDomainSchema(domains);
+  SCHEMAS.set(domains, schema);
 
   return async (request: GraphQLRequest, context: Context): Promise<GraphQLAnswer> => {
     let document: DocumentNode;

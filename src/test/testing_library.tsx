@@ -7,13 +7,64 @@ const Nothing = () => null;
  * A failed `expect` prints what it received, and an element leads to React's whole tree: that takes
  * seconds. `waitFor` fails again and again, and so would starve the very answer that it waits for.
  */
-function printElementsBriefly({ render }: Library) {
-  // The elements' class is not exported.
-  const { UNSAFE_root: sample, unmount } = render(<Nothing />);
-  Object.getPrototypeOf(sample).toJSON = function (this: Element) {
-    return { type: this.type, texts: this.children.filter((child) => typeof child === 'string') };
+function printBriefly(elements: object) {
+  Object.assign(elements, {
+    toJSON(this: Element) {
+      return { type: this.type, texts: this.children.filter((child) => typeof child === 'string') };
+    },
+  });
+}
+
+interface Fiber {
+  return: Fiber | null;
+  stateNode: { current: Fiber };
+}
+interface Followed {
+  _fiber: Fiber;
+  _currentFiber: () => Fiber;
+}
+
+/**
+ * React keeps two versions of each element. A test's element looks up which one shows whenever it is
+ * read, by a walk to the root; here it does so once after each time that something was drawn.
+ */
+function findVersionsOnce(elements: Followed) {
+  const findVersion = elements._currentFiber;
+  const found = new WeakMap<Followed, { fiber: Fiber; drawing: number }>();
+  const roots = new WeakSet<Fiber['stateNode']>();
+  let drawing = 0;
+
+  function follow(fiber: Fiber) {
+    let top = fiber;
+    while (top.return) top = top.return;
+    const root = top.stateNode;
+    if (roots.has(root)) return;
+    roots.add(root);
+    let { current } = root;
+    Object.defineProperty(root, 'current', {
+      get: () => current,
+      set(next) {
+        current = next;
+        drawing += 1;
+      },
+    });
+  }
+
+  elements._currentFiber = function (this: Followed) {
+    const known = found.get(this);
+    if (known?.drawing === drawing) return known.fiber;
+    const fiber = findVersion.call(this);
+    follow(fiber);
+    found.set(this, { fiber, drawing });
+    return fiber;
   };
+}
+
+/** What all elements have in common. Their class is not exported. */
+function findPrototype({ render }: Library) {
+  const { UNSAFE_root: sample, unmount } = render(<Nothing />);
   unmount();
+  return Object.getPrototypeOf(sample);
 }
 
 /** The testing library as every test gets it. */
@@ -27,6 +78,8 @@ export function loadTestingLibrary(): Library {
 
   // What a test waits for may first have to be compiled, on a machine that is busy.
   library.configure({ asyncUtilTimeout: Number(process.env.LONGEST_WAIT ?? 180_000) });
-  printElementsBriefly(library);
+  const elements = findPrototype(library);
+  printBriefly(elements);
+  findVersionsOnce(elements);
   return library;
 }
