@@ -9,6 +9,8 @@ interface NewMessage
   extends Partial<Pick<Message, 'attachment' | 'client_id' | 'author_role_id' | 'pinned'>> {
   /** The platform itself if missing. */
   author?: Person;
+  /** Whose doing the platform tells of. */
+  actorId?: string;
   /** As it was typed. */
   text?: string | null;
   /** For seeds; now if missing. */
@@ -22,7 +24,7 @@ interface NewMessage
 export function postMessage(
   world: World,
   parent: ChatParent | ChatAddress,
-  { author, text, created = world.now(), ...details }: NewMessage,
+  { author, actorId = author?.user_id, text, created = world.now(), ...details }: NewMessage,
 ): Message {
   const { user_id, display_name, real_name, avatar } = author ?? SYSTEM;
   const message: Message = {
@@ -49,7 +51,8 @@ export function postMessage(
 
   const record = messageRecord(world, message);
   world.publish(topicOf(parent), 'message_created', record);
-  world.tell('message_posted', { message, record, mentionedIds: findMentionedIds(message) });
+  const mentionedIds = findMentionedIds(message);
+  world.tell('message_posted', { message, record, mentionedIds, actorId });
   return message;
 }
 

@@ -33,6 +33,7 @@ function react(args: Record<string, string>, context: Context, isGiven: boolean)
   if (wasGiven === isGiven) return record;
   message.reactors = isGiven ? [...others, own] : others;
   world.publish(topicOf(parent), isGiven ? 'reaction_created' : 'reaction_deleted', record);
+  if (isGiven) world.tell('reaction_given', { message, reactor: person });
   return record;
 }
 

@@ -105,8 +105,15 @@ declare module '../domain' {
   }
   interface Happenings {
     /** `record` is the message as everybody gets it, for the topics of other domains. */
-    message_posted: { message: Message; record: object; mentionedIds: string[] };
+    message_posted: {
+      message: Message;
+      record: object;
+      mentionedIds: string[];
+      /** Who wrote it, or did what the platform tells of there. */
+      actorId?: string;
+    };
     message_deleted: { message: Message };
+    reaction_given: { message: Message; reactor: Person };
     poll_voted: { poll: Poll };
     floatie_sent: { chat: ChatAddress };
     /** A channel's mark names the topic that was read. */

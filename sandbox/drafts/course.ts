@@ -142,13 +142,21 @@ export function removePick(world: World, state: DraftState, pick: MadePick): voi
   announce(world, state, 'pick_removed', pick);
 }
 
-export function setStatus(world: World, state: DraftState, status: DraftStatus): void {
+/** Without an actor, the clock has done it. */
+export function setStatus(
+  world: World,
+  state: DraftState,
+  status: DraftStatus,
+  actorId?: string,
+): void {
   const { draft } = state;
-  if (draft.status === 'pre_draft') begin(world, state);
+  const isNew = draft.status === 'pre_draft';
+  if (isNew) begin(world, state);
   if (status !== 'paused') delete draft.metadata.is_autopaused;
   draft.status = status === 'drafting' && !currentPickOf(state) ? 'complete' : status;
   if (draft.status === 'drafting') restartClock(world, state);
   if (draft.status === 'complete') finish(world, state);
+  if (isNew && draft.status === 'drafting') world.tell('draft_begun', { state, actorId });
   announceDraft(world, state);
 }
 

@@ -1,11 +1,15 @@
 import type { Resolver } from '../domain';
 import { setAutopick } from './course';
 import { byParticipant, byViewer } from './state';
-import type { Call } from './types';
+import type { Call, DraftState, PushSettings } from './types';
 
-const pushSettingsOf = ({ state, person }: Call) => ({
+/** On until somebody has chosen. */
+export const pushSettingsOf = ({ pushSettings }: DraftState, userId: string): PushSettings =>
+  pushSettings.get(userId) ?? { allow_pn: true, mention_pn: true };
+
+const pushSettingsRecord = ({ state, person }: Call) => ({
   draft_id: state.draft.draft_id,
-  ...(state.pushSettings.get(person.user_id) ?? { allow_pn: true, mention_pn: true }),
+  ...pushSettingsOf(state, person.user_id),
 });
 
 const switchAutopick = (isOn: boolean) =>
@@ -17,7 +21,7 @@ const switchAutopick = (isOn: boolean) =>
 export const choiceQueries: Record<string, Resolver> = {
   draft_autopickers: byViewer(({ state }) => [...state.autopickers]),
   draft_queue: byViewer(({ state, person }) => state.queues.get(person.user_id) ?? []),
-  get_user_draft_settings: byViewer(pushSettingsOf),
+  get_user_draft_settings: byViewer(pushSettingsRecord),
 };
 
 export const choiceMutations: Record<string, Resolver> = {
@@ -32,10 +36,8 @@ export const choiceMutations: Record<string, Resolver> = {
     return player_ids;
   }),
 
-  update_user_draft_settings: byParticipant<{ allow_pn: boolean; mention_pn: boolean }>(
-    (call, { allow_pn, mention_pn }) => {
-      call.state.pushSettings.set(call.person.user_id, { allow_pn, mention_pn });
-      return pushSettingsOf(call);
-    },
-  ),
+  update_user_draft_settings: byParticipant<PushSettings>((call, { allow_pn, mention_pn }) => {
+    call.state.pushSettings.set(call.person.user_id, { allow_pn, mention_pn });
+    return pushSettingsRecord(call);
+  }),
 };

@@ -143,14 +143,14 @@ export const setupMutations: Record<string, Resolver> = {
     call.state.draft.start_time = args.start_time || null;
   }),
 
-  update_draft_status: byHost<{ status: DraftStatus }>(({ world, state }, { status }) => {
+  update_draft_status: byHost<{ status: DraftStatus }>(({ world, state, person }, { status }) => {
     const { draft } = state;
     if (status === draft.status) return draft;
     if (!NEXT_STATUSES[draft.status].includes(status)) {
       const isOver = draft.status === 'complete';
       throw new Refusal(isOver ? 'The draft is over.' : 'The draft cannot do this now.');
     }
-    setStatus(world, state, status);
+    setStatus(world, state, status, person.user_id);
     return draft;
   }),
 };

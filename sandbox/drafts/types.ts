@@ -27,6 +27,11 @@ export interface MadePick extends DraftPick {
   slot: number;
 }
 
+export interface PushSettings {
+  allow_pn: boolean;
+  mention_pn: boolean;
+}
+
 /** A draft with everything that belongs to it. */
 export interface DraftState {
   draft: Draft;
@@ -37,7 +42,9 @@ export interface DraftState {
   autopickers: Set<string>;
   /** By user id. */
   queues: Map<string, string[]>;
-  pushSettings: Map<string, { allow_pn: boolean; mention_pn: boolean }>;
+  pushSettings: Map<string, PushSettings>;
+  /** Whose turn was told last: a pick, or in an auction a nomination. */
+  toldTurn?: string;
   /** Who has been in the room; until then a made-up manager drafts for them. */
   visitors: Set<string>;
   /** Seconds between two moves of made-up managers, where it isn't the world's `draftPace`. */
@@ -66,6 +73,7 @@ declare module '../domain' {
     draftPace?: number;
   }
   interface Happenings {
+    draft_begun: { state: DraftState; actorId?: string };
     draft_changed: { state: DraftState };
   }
 }

@@ -1,6 +1,7 @@
 import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
-import { pushChatMessage, pushNewTopic, pushTopic } from './chat_pushes';
+import { pushChatMessage, pushNewTopic, pushReaction, pushTopic } from './chat_pushes';
+import { pushDraftBeginning, pushDraftTurn } from './draft_pushes';
 import { pushRequest } from './request_pushes';
 import { type Push, sendPush } from './send';
 import { pushMarks, pushTrade } from './trade_pushes';
@@ -12,9 +13,12 @@ export const pushDomain: Domain = {
   resolvers: {},
   hears: {
     message_posted: pushChatMessage,
+    reaction_given: pushReaction,
     topic_created: pushNewTopic,
     topic_pushed: pushTopic,
     request_opened: pushRequest,
+    draft_begun: pushDraftBeginning,
+    draft_changed: pushDraftTurn,
     transaction_changed: pushMove,
     trade_moved: pushTrade,
     player_status_changed: pushMarks,

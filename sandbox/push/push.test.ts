@@ -1,6 +1,9 @@
 import { accountOf } from '../accounts/people';
 import { findChatParent } from '../chat/kinds';
 import { postMessage } from '../chat/post';
+import { makePick, setStatus } from '../drafts/course';
+import { choosePlayer } from '../drafts/players';
+import { currentPickOf, findDraft, holderOf } from '../drafts/state';
 import { createTestWorld } from '../fixtures/world';
 import { ask } from '../requests/kinds';
 import { addTopic } from '../topics/state';
@@ -16,7 +19,7 @@ const listPushes = () =>
   test.events.flatMap(({ event, payload }) => {
     if (event !== 'push') return [];
     const { data } = payload as { data: Record<string, string> };
-    return { type: data.type, ...JSON.parse(data.data) };
+    return { type: data.type, body: data.body, ...JSON.parse(data.data) };
   });
 
 it('pushes of a topic only the message that names the user, with the ids that lead to it', () => {
@@ -59,4 +62,108 @@ it('pushes a request once, however often it is made, and none of the seeded ones
   ask(world, 'friend', parties);
   ask(world, 'friend', parties);
   expect(listPushes()).toMatchObject([{ type: 'request', request_type: 'friend' }]);
+});
+
+it('pushes a draft’s beginning, the user’s turns and its chat, as far as he wants to hear them', async () => {
+  const { world, ada, ben } = test;
+  const { draft_id, league_id } = test.league('Back Porch Bowl').league;
+  const state = findDraft(world, draft_id!);
+  const order = [ben, ada].map(({ user_id }) => `"${user_id}"`);
+  await test.ask(
+    ada,
+    `mutation { update_draft_order(sport: "nfl", draft_id: "${draft_id}", draft_order: [${order}]) { draft_id } }`,
+  );
+  const choose = (allow_pn: boolean, mention_pn: boolean) =>
+    state.pushSettings.set(ada.user_id, { allow_pn, mention_pn });
+  const say = (text: string) =>
+    postMessage(world, findChatParent(world, draft_id!)!, { author: ben, text });
+  const pick = () => {
+    const pickNo = currentPickOf(state)!;
+    const slot = holderOf(world, state, pickNo);
+    makePick(world, state, { pickNo, slot, player: choosePlayer(world, state, slot) });
+  };
+  const pickUntil = (pickNo: number) => {
+    while (currentPickOf(state)! < pickNo) pick();
+  };
+
+  setStatus(world, state, 'drafting', ben.user_id);
+  pick();
+  setStatus(world, state, 'paused');
+  setStatus(world, state, 'drafting');
+  say('Nice');
+  choose(true, false);
+  say('@ada your turn');
+  choose(false, true);
+  say('@ada hello?');
+  pickUntil(24);
+  choose(true, true);
+  pickUntil(27);
+  say('@ada again');
+
+  const about = { draft_id, league_id };
+  expect(listPushes()).toMatchObject([
+    { type: 'draft', body: 'The draft has begun.', ...about },
+    { type: 'draft', body: 'You are on the clock: round 1, pick 2.', ...about },
+    { type: 'draft', body: 'Nice', ...about },
+    { type: 'draft', body: '@ada your turn', ...about },
+    { type: 'draft', body: 'You are on the clock: round 3, pick 2.', ...about },
+    { type: 'mention', body: '@ada again', ...about },
+  ]);
+});
+
+it('pushes each kind of message in a league unless its own switch is off', () => {
+  const { world, ada, ben } = test;
+  const state = test.league('Sunday Supper Club');
+  const chat = { type: 'league', id: state.league.league_id } as const;
+  const cases: [string, Parameters<typeof postMessage>[2]][] = [
+    ['user_message_pn', { author: ben, text: 'Hello' }],
+    ['allow_pn', { author: ben, text: 'Hello' }],
+    ...[
+      ['league_report_pn', 'league_report'],
+      ['player_nickname_update', 'player_nickname_update'],
+      ['team_name_update', 'team_name_update'],
+      ['mascot_message', 'mascot_message'],
+    ].map(([tag, type]): [string, Parameters<typeof postMessage>[2]] => [
+      tag,
+      { text: tag, actorId: ben.user_id, attachment: { type, data: {} } },
+    ]),
+  ];
+  const { metadata } = state.members.get(ada.user_id)!;
+  const heard = cases.map(([tag, message]) => {
+    const count = (value: string) => {
+      metadata[tag] = value;
+      const before = listPushes().length;
+      postMessage(world, chat, message);
+      metadata[tag] = 'on';
+      return listPushes().length - before;
+    };
+    return [tag, count('on'), count('off')];
+  });
+  expect(heard).toEqual(cases.map(([tag]) => [tag, 1, 0]));
+  const before = listPushes().length;
+  postMessage(world, chat, { ...cases[2][1], actorId: ada.user_id });
+  expect(listPushes()).toHaveLength(before);
+});
+
+it('pushes reactions and answers to a message in a topic, but only its first answers', async () => {
+  const { world, ada, ben } = test;
+  const { topic_id } = [...world.topics.values()].find(({ channel_id }) =>
+    [ada, ben].every(({ user_id }) => world.channels.get(channel_id)?.members.has(user_id)),
+  )!;
+  const chat = findChatParent(world, topic_id)!;
+  const { message_id } = postMessage(world, chat, { author: ada, text: 'What a game' });
+  const answer = { type: 'reply', data: { messageId: message_id, displayName: 'ada' } };
+  const react = (person: typeof ada) =>
+    test.ask(
+      person,
+      `mutation { create_reaction(parent_id: "${topic_id}", message_id: "${message_id}", reaction: "fire") { reaction } }`,
+    );
+  await react(ada);
+  await react(ben);
+  for (let count = 0; count < 7; count += 1)
+    postMessage(world, chat, { author: ben, text: 'Yes', attachment: answer });
+  expect(listPushes().map(({ type }) => type)).toEqual([
+    'reaction',
+    ...Array(5).fill('topic_reply'),
+  ]);
 });

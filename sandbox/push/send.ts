@@ -1,4 +1,5 @@
-import { accountOf } from '../accounts/people';
+import { areParted } from '../accounts/blocks';
+import { accountOf, requirePerson } from '../accounts/people';
 import type { Person, World } from '../domain';
 
 export interface Push {
@@ -37,6 +38,17 @@ export const isSwitchedOff = (world: World, person: Person, typeId: string, name
 /** Whether the person has turned on a switch that is off at first. */
 export const isSwitchedOn = (world: World, person: Person, typeId: string, name: string) =>
   accountOf(world, person).preferences.get(`${typeId}_${name}`)?.value === 'on';
+
+/**
+ * Sends what has happened, unless the user has turned off push for the account, has done it himself,
+ * or has blocked whoever did, or is blocked by him.
+ */
+export function notify(world: World, userId: string, push: Push, actorId?: string): void {
+  const person = requirePerson(world, userId);
+  if (userId === actorId || isSwitchedOff(world, person, userId)) return;
+  if (actorId && areParted(world, person, actorId)) return;
+  sendPush(world, person, push);
+}
 
 const REFERENCES: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&amp;': '&' };
 

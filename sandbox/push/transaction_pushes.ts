@@ -1,9 +1,8 @@
 import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT } from '@/constants/league';
-import { requirePerson } from '../accounts/people';
 import type { Happenings, World } from '../domain';
 import { playerName, rostersOf } from '../leagues/state';
 import type { LeagueState, Transaction } from '../leagues/types';
-import { isSwitchedOff, sendPush } from './send';
+import { notify } from './send';
 
 /** The text for one member, or nothing to leave that member out. */
 type Wording = (userId: string) => string | false | undefined;
@@ -19,10 +18,8 @@ export function pushToLeague(
   const { league_id, name } = league;
   const data = { league_id, league_name: name, ...subject };
   for (const [userId, { metadata }] of members) {
-    const person = requirePerson(world, userId);
-    if (metadata[pushTag] === 'off' || isSwitchedOff(world, person, userId)) continue;
-    const body = word(userId);
-    if (body) sendPush(world, person, { title: name, body, type: 'league', data });
+    const body = metadata[pushTag] !== 'off' && word(userId);
+    if (body) notify(world, userId, { title: name, body, type: 'league', data });
   }
 }
 
@@ -42,14 +39,16 @@ const namesIn = (world: World, players: Transaction['adds']) =>
     .map((id) => playerName(world, id))
     .join(', ');
 
-/** Somebody has added a free agent or let a player go. */
+/** Somebody has added a free agent or let a player go, or a commissioner has moved something. */
 export function pushMove(world: World, { state, transaction }: Happenings['transaction_changed']) {
   const { type, creator, adds, drops } = transaction;
-  if (type !== 'free_agent') return;
+  if (type !== 'free_agent' && type !== 'commissioner') return;
   const moves = Object.entries({ added: namesIn(world, adds), dropped: namesIn(world, drops) })
     .filter(([, names]) => names)
     .map(([verb, names]) => `${verb} ${names}`);
-  const text = `${state.members.get(creator)?.display_name} ${moves.join(' and ')}.`;
+  const deed = moves.join(' and ') || 'moved a draft pick';
+  const role = type === 'commissioner' ? ' as commissioner' : '';
+  const text = `${state.members.get(creator)?.display_name} ${deed}${role}.`;
   pushTransaction(world, state, transaction, (userId) => userId !== creator && text);
 }
 

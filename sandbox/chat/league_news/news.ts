@@ -15,6 +15,8 @@ import type { Attachment } from '../types';
 export interface News {
   text: string;
   attachment: Attachment;
+  /** Whose doing it is. */
+  actorId?: string;
 }
 
 /** Some news are words alone. */
@@ -23,6 +25,11 @@ type NewsType = AttachmentType | 'join_league' | 'leave_league' | 'player_note_a
 const news = (type: NewsType, text: string, data: unknown = {}): News => ({
   text,
   attachment: { type, data },
+});
+
+const by = (member: LeagueUser | undefined, told: News): News => ({
+  ...told,
+  actorId: member?.user_id,
 });
 
 export const managerOf = ({ members, rosters }: LeagueState, rosterId?: number) =>
@@ -35,26 +42,30 @@ const playerOf = (world: World, playerId: string) => snapshotsOf(world, [playerI
 const kindOf = ({ league }: LeagueState) => (league.sport === 'lounge' ? 'squad' : 'league');
 
 export const joinNews = (state: LeagueState, member: LeagueUser) =>
-  news('join_league', `${nameOf(member)} has joined the ${kindOf(state)}!`);
+  by(member, news('join_league', `${nameOf(member)} has joined the ${kindOf(state)}!`));
 
 export const leaveNews = (state: LeagueState, member: LeagueUser) =>
-  news('leave_league', `${nameOf(member)} has left the ${kindOf(state)}.`);
+  by(member, news('leave_league', `${nameOf(member)} has left the ${kindOf(state)}.`));
 
 export const teamNameNews = (member: LeagueUser) =>
-  news('team_name_update', `${nameOf(member)} has a new team name.`, {
-    team_name: member.metadata.team_name,
-  });
+  by(
+    member,
+    news('team_name_update', `${nameOf(member)} has a new team name.`, {
+      team_name: member.metadata.team_name,
+    }),
+  );
 
 export function tauntNews(world: World, state: LeagueState, member: LeagueUser, leg: number) {
   const typeId = member.metadata[`mascot_item_type_id_leg_${leg}`];
   const [roster] = rostersOf(state, member.user_id);
   const [, opponent] = matchupOf(state, leg, roster?.roster_id);
-  return news('mascot_message', `${nameOf(member)} sent a taunt.`, {
+  const taunt = news('mascot_message', `${nameOf(member)} sent a taunt.`, {
     leg,
     league_user: member,
     opponent_league_user: managerOf(state, opponent?.roster_id),
     mascot_item_type: itemTypes(world).find(({ id }) => id === typeId),
   });
+  return by(member, taunt);
 }
 
 export const nicknameNews = (
@@ -62,9 +73,12 @@ export const nicknameNews = (
   manager: LeagueUser | undefined,
   nicknames: [playerId: string, nickname: string][],
 ) =>
-  news('player_nickname_update', `${nameOf(manager)} handed out nicknames.`, {
-    changes: nicknames.map(([id, nickname]) => ({ nickname, player: playerOf(world, id) })),
-  });
+  by(
+    manager,
+    news('player_nickname_update', `${nameOf(manager)} handed out nicknames.`, {
+      changes: nicknames.map(([id, nickname]) => ({ nickname, player: playerOf(world, id) })),
+    }),
+  );
 
 export function scoringNews(before: Stats, after: Stats): News | undefined {
   const changed = Object.keys(after).filter((key) => after[key] !== before[key]);

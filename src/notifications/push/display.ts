@@ -33,7 +33,7 @@ const show = (notification: LocalNotification, failure: string) =>
 /** A chat's talk may give way to newer talk; a mention, a trade or a waiver's result never does. */
 function getCollapseKey(message: PushNotification): string | undefined {
   const chatId = readSubject(message).message?.parent_id;
-  const isTalk = [NOTIFICATION_TYPE.DM, NOTIFICATION_TYPE.LEAGUE].some(
+  const isTalk = [NOTIFICATION_TYPE.DM, NOTIFICATION_TYPE.LEAGUE, NOTIFICATION_TYPE.DRAFT].some(
     (type) => type === message.data.type,
   );
   return isTalk && chatId ? `chat ${chatId}` : undefined;

@@ -46,8 +46,8 @@ export function DraftboardNotificationScreen({ draftId }: { draftId: string }) {
           {SWITCHES.map(({ name, pushTag, description }, index) => (
             <SwitchItem
               description={description}
-              // The other one is sent along, so it has to be known.
-              disabled={!held}
+              // The other one is sent along, so it has to be known. A silent draft tells nothing.
+              disabled={!held || (pushTag !== 'allow_pn' && !held.allow_pn)}
               index={index}
               key={pushTag}
               onValueChange={(isOn) => change(pushTag as Tag, isOn)}

@@ -26,20 +26,26 @@ interface AlertSwitchProps {
   index: number;
 }
 
+const useIsStoredOn = (leagueId: string, pushTag: string) =>
+  useAppSelector(({ auth, league }) => {
+    const member = league.usersInLeagueMap[leagueId]?.[auth.user?.user_id ?? ''];
+    return member?.metadata?.[pushTag] !== 'off';
+  });
+
 /** On until the member has turned it off; kept in their record of the league. */
 function AlertSwitch({ leagueId, setting, index }: AlertSwitchProps) {
   const { pushTag, name, description } = setting;
   const dispatch = useAppDispatch();
-  const isStoredOn = useAppSelector(({ auth, league }) => {
-    const member = league.usersInLeagueMap[leagueId]?.[auth.user?.user_id ?? ''];
-    return member?.metadata?.[pushTag] !== 'off';
-  });
+  const hearsChat = useIsStoredOn(leagueId, 'allow_pn');
+  const isStoredOn = useIsStoredOn(leagueId, pushTag);
   const [isOn, choose] = useSavedValue(isStoredOn, (next) =>
     dispatch(updateLeaguePreferences(leagueId, { [pushTag]: next ? 'on' : 'off' })),
   );
   return (
     <SwitchItem
       description={description}
+      // Without the chat's messages, none of the others' come either.
+      disabled={pushTag === 'user_message_pn' && !hearsChat}
       index={index}
       onValueChange={choose}
       title={name}
