@@ -29,7 +29,7 @@ export type LeagueSettingName =
   | keyof ReturnType<typeof getLolSettings>
   | LaterSetting;
 
-/** A number each; one that is missing is off. */
+/** A number each. One that is missing counts as its row in the settings says: mostly as off. */
 export type LeagueSettings = Readonly<Partial<Record<LeagueSettingName, number>>>;
 
 const slots = (starters: string, bench: number): readonly string[] => [
