@@ -23,7 +23,7 @@ declare module '../domain' {
 const isPlaying = ({ league }: LeagueState) =>
   ['in_season', 'post_season'].includes(league.status) && !isPool(league);
 
-const leaguesPlaying = (world: World, season: Season) =>
+export const leaguesPlaying = (world: World, season: Season) =>
   [...world.leagues.values()].filter(
     (state) => isPlaying(state) && seasonOf(world, state.league) === season,
   );

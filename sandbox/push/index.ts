@@ -2,6 +2,13 @@ import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
 import { pushChatMessage, pushNewTopic, pushReaction, pushTopic } from './chat_pushes';
 import { pushDraftBeginning, pushDraftTurn } from './draft_pushes';
+import {
+  pushGameStarts,
+  pushInjuries,
+  pushMissingStarters,
+  pushOffers,
+  pushScore,
+} from './game_pushes';
 import { pushRequest } from './request_pushes';
 import { type Push, sendPush } from './send';
 import { pushMarks, pushTrade } from './trade_pushes';
@@ -23,6 +30,13 @@ export const pushDomain: Domain = {
     trade_moved: pushTrade,
     player_status_changed: pushMarks,
     claims_settled: pushWaiverResults,
+    games_near(world, near) {
+      pushMissingStarters(world, near);
+      pushOffers(world, near);
+    },
+    games_changed: pushGameStarts,
+    play_made: pushScore,
+    injuries_changed: pushInjuries,
   },
   commands: {
     /** `{ to: 'ada', title, body, type, data }`, and any other field of a push; answers as sent. */

@@ -1,11 +1,14 @@
 import { accountOf } from '../accounts/people';
 import { findChatParent } from '../chat/kinds';
 import { postMessage } from '../chat/post';
+import { DAY } from '../clock';
 import { makePick, setStatus } from '../drafts/course';
 import { choosePlayer } from '../drafts/players';
 import { currentPickOf, findDraft, holderOf } from '../drafts/state';
-import { createTestWorld } from '../fixtures/world';
+import { createTestWorld, teamOf } from '../fixtures/world';
+import { promotedPairs } from '../picks/promoted_lines';
 import { ask } from '../requests/kinds';
+import { seasonOf } from '../sport/sports';
 import { addTopic } from '../topics/state';
 
 let test: ReturnType<typeof createTestWorld>;
@@ -19,7 +22,7 @@ const listPushes = () =>
   test.events.flatMap(({ event, payload }) => {
     if (event !== 'push') return [];
     const { data } = payload as { data: Record<string, string> };
-    return { type: data.type, body: data.body, ...JSON.parse(data.data) };
+    return { type: data.type, body: data.body, ...JSON.parse(data.data ?? '{}') };
   });
 
 it('pushes of a topic only the message that names the user, with the ids that lead to it', () => {
@@ -166,4 +169,68 @@ it('pushes reactions and answers to a message in a topic, but only its first ans
     'reaction',
     ...Array(5).fill('topic_reply'),
   ]);
+});
+
+it('pushes what a game day brings for the user’s teams, unless that kind is switched off', () => {
+  const { world, ada } = test;
+  const state = test.league('Sunday Supper Club');
+  const season = seasonOf(world, state.league)!;
+  const isComing = (id: string) =>
+    season.gamesOf(id, season.week).some(({ status }) => status === 'pre_game');
+  const playerId = teamOf(state, ada).starters.find(isComing)!;
+  const player = season.players.get(playerId)!;
+  const [game] = season.gamesOf(playerId, season.week);
+  const promoted = season.findGame(promotedPairs(world)[0].usual.game_id)!;
+  const metadata = {
+    is_scoring_play: true,
+    description: 'Touchdown!',
+    play_stats: [{ player_id: playerId }],
+  };
+  const cases: [string, () => void, string][] = [
+    [
+      'allow_pn_player_inactive_starter',
+      () => world.tell('games_near', { season, games: [game] }),
+      'In your lineup, but not playing',
+    ],
+    [
+      'allow_pn_player_injury_status',
+      () => world.tell('injuries_changed', { season, players: [player] }),
+      'Now out',
+    ],
+    [
+      'allow_pn_gamestart',
+      () => world.tell('games_changed', { season, games: [game], players: [] }),
+      'Game time for',
+    ],
+    [
+      'allow_pn_scoring',
+      () => world.tell('play_made', { season, game, play: { metadata } as never }),
+      'Touchdown!',
+    ],
+    [
+      'dfs_marketing_pn',
+      () => world.tell('games_near', { season, games: [promoted] }),
+      'until his game begins',
+    ],
+  ];
+  player.injury_status = 'Out';
+  game.status = 'in_game';
+  const heard = (text: string) => listPushes().filter(({ body }) => body.includes(text)).length;
+  for (const [name, happen, text] of cases) {
+    const type_id = ada.user_id;
+    const { preferences } = accountOf(world, ada);
+    preferences.set(`${type_id}_${name}`, { name, value: 'off', type_id });
+    happen();
+    expect([name, heard(text)]).toEqual([name, 0]);
+    preferences.clear();
+    happen();
+    expect([name, heard(text)]).toEqual([name, 1]);
+  }
+});
+
+it('has questionable players cleared before their games, as the clock brings them', () => {
+  test.moveClock(test.world.now() + 3 * DAY);
+  const types = listPushes().map(({ type, body }) => (type === 'player' ? body : type));
+  expect(types).toContain('gamestart');
+  expect(types).toContainEqual(expect.stringMatching(/^Now cleared to play: /));
 });

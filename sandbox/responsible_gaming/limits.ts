@@ -38,12 +38,16 @@ export function isOverLimit(world: World, person: Person, name: string, amount: 
   return countSpent(world, person, name as LimitIdentifier) + amount > limit.amount;
 }
 
+export function hasExcludedHimself(world: World, person: Person): boolean {
+  const exclusion = limitOf(world, person, 'self_exclusion');
+  return !!exclusion && (exclusion.expiration ?? Infinity) * SECOND > world.now();
+}
+
 type Planned = Partial<Record<'deposit' | 'contest_fee' | 'contest_entry', number>>;
 
 /** Whatever a client has or hasn't asked: no road leads around somebody's own blocks. */
 export function requireWithinLimits(world: World, person: Person, planned: Planned): void {
-  const exclusion = limitOf(world, person, 'self_exclusion');
-  if (exclusion && (exclusion.expiration ?? Infinity) * SECOND > world.now()) {
+  if (hasExcludedHimself(world, person)) {
     throw new Refusal('You have excluded yourself from paid play.', 'self_excluded');
   }
   for (const [kind, amount] of Object.entries(planned)) {

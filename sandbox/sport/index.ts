@@ -2,6 +2,7 @@ import type { Domain } from '../domain';
 import { burst } from './burst';
 import { weekOfPhase } from './calendar';
 import { goToGame } from './go_to_game';
+import { clearForGames, renewDoubts } from './injury_report';
 import { advance, scoreTopic } from './live';
 import { queries } from './resolvers';
 import { routes } from './routes';
@@ -14,6 +15,8 @@ export const sportDomain: Domain = {
     world_began(_world, { phases }) {
       for (const sport of SPORTS) weekOfPhase(sport, phases?.[sport.key]);
     },
+    games_near: clearForGames,
+    week_turned: renewDoubts,
     clock_moved(world) {
       for (const season of world.seasons.values()) advance(world, season, world.now());
     },

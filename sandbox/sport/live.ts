@@ -1,8 +1,8 @@
-import { SECOND } from '../clock';
+import { HOUR, SECOND } from '../clock';
 import type { TopicCalls, World } from '../domain';
 import type { SeasonGame } from './game';
 import { gameLine } from './lines';
-import { toPlayRecords, toScoreRecords } from './records';
+import { type PlayRecord, toPlayRecords, toScoreRecords } from './records';
 import type { Season } from './season';
 import type { Box } from './sport';
 import { hasLeagues } from './stats';
@@ -25,6 +25,10 @@ export interface SeasonChange {
 declare module '../domain' {
   interface Happenings {
     games_changed: SeasonChange;
+    /** What everybody who follows the sport is told of a play. */
+    play_made: { season: Season; game: SeasonGame; play: PlayRecord };
+    /** They begin in an hour, and it is known who plays. */
+    games_near: { season: Season; games: SeasonGame[] };
     /** `season.week` is a new one; the games of the last are over and have been told. */
     week_turned: { season: Season };
   }
@@ -50,12 +54,30 @@ export const scoreTopic: TopicCalls = {
 const isWatched = (world: World, { sport }: Season) =>
   hasLeagues(sport) || countFollowers(world, sport.key) > 0;
 
+/** So long before a game its lineups are told. */
+const AHEAD = HOUR;
+
+function awaitNearGames(world: World, season: Season): void {
+  const coming = season.games
+    .filter((game) => !game.fixture.isPostponed)
+    .map(({ fixture }) => fixture.startTime)
+    .filter((time) => time - AHEAD > world.now());
+  if (coming.length === 0) return;
+  const next = Math.min(...coming);
+  world.at(next - AHEAD, () => {
+    const games = season.games.filter(({ fixture }) => fixture.startTime === next);
+    world.tell('games_near', { season, games });
+    awaitNearGames(world, season);
+  });
+}
+
 /** Keeps a season at the world's time: exactly where a game or a week begins or ends, else in steps. */
 export function followClock(world: World, season: Season): void {
   if (season.nextEvent === undefined) return;
   const stopTicking = world.repeat(TICK, () =>
     advance(world, season, world.now() - ((world.now() - world.setup.now) % STEP)),
   );
+  if (hasLeagues(season.sport)) awaitNearGames(world, season);
   const awaitNextEvent = () => {
     const time = season.nextEvent;
     if (time === undefined) return stopTicking();
@@ -89,6 +111,7 @@ export function advance(world: World, season: Season, time: number): void {
     const count = Math.min(most, game.moments.length - (running.get(game)?.plays ?? 0));
     for (const play of toPlayRecords(season, game, count).reverse()) {
       world.publish(topicOf(season), 'new_play', play);
+      world.tell('play_made', { season, game, play });
     }
   }
   if (games.length > 0) announce(world, { season, games, players });

@@ -97,6 +97,8 @@ export const toScheduleRecord = ({ fixture, date, week, status }: SeasonGame) =>
   away: { team: fixture.away },
 });
 
+export type PlayRecord = ReturnType<typeof toPlayRecords>[number];
+
 /** The plays of a game up to now, the latest first. */
 export function toPlayRecords(season: Season, game: SeasonGame, limit = Number.POSITIVE_INFINITY) {
   const { sport } = season;
