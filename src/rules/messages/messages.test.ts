@@ -1,4 +1,5 @@
 import {
+  getLastMessageTextForAttachment,
   getSpecialTextStyles,
   getTopicData,
   groupConsecutiveCommentsByUser,
@@ -69,4 +70,12 @@ test.each([
 test('exclamations and shouts are larger, questions and numbers are not', () => {
   const texts = ['WOW', 'nice one!', 'what??', 'what?', '!', '42'];
   expect(texts.filter((text) => getSpecialTextStyles(text))).toEqual(texts.slice(0, 3));
+});
+
+test.each([
+  [{ type: 'share', data: { type: 'mini', name: 'Coin toss' } }, 'Shared a mini'],
+  [{ type: 'share', data: { topic_id: '1' } }, 'Shared a post'],
+  [{ type: 'share', data: null }, 'Shared a post'],
+])('a list says of %j: %s', (attachment, text) => {
+  expect(getLastMessageTextForAttachment(attachment)).toBe(text);
 });

@@ -39,10 +39,16 @@ const ATTACHMENT_TEXTS = {
 
 export type AttachmentType = keyof typeof ATTACHMENT_TEXTS;
 
+/** A shared record names its kind, unless it is a topic. */
+const isMini = ({ type, data }: { type?: string; data?: unknown }) =>
+  type === 'share' && (data as { type?: unknown } | null | undefined)?.type === 'mini';
+
 /** What a list of conversations shows of a last message that has no text. */
 export function getLastMessageTextForAttachment(
-  attachment: { type?: string } | null | undefined,
+  attachment: { type?: string; data?: unknown } | null | undefined,
 ): string {
+  if (!attachment) return '';
+  if (isMini(attachment)) return 'Shared a mini';
   const texts: Partial<Record<string, string>> = ATTACHMENT_TEXTS;
-  return attachment ? (texts[attachment.type ?? ''] ?? 'Sent an attachment') : '';
+  return texts[attachment.type ?? ''] ?? 'Sent an attachment';
 }

@@ -6,7 +6,8 @@ export function ThemedSwitch({ switchColor, ...props }: SwitchProps & { switchCo
   const theme = useAppTheme();
   const accent = useAccent();
   return (
-    <View>
+    // The platforms' own colours for a switch that can't be moved give way to these.
+    <View style={props.disabled && { opacity: 0.4 }}>
       <Switch
         ios_backgroundColor={theme.gray500}
         thumbColor={theme.white}

@@ -39,6 +39,8 @@ interface ParlayActiveLegItemContainerProps {
   note?: PickNote;
 }
 
+const HAS_BEGUN = ['in_game', 'complete'];
+
 const formatReached = (reached: number) => `${Math.round(100 * reached) / 100}`;
 
 /** One pick of an entry, which follows its player through his game. */
@@ -49,8 +51,10 @@ export function ParlayActiveLegItemContainer(props: ParlayActiveLegItemContainer
   const styles = themed.useThemedStyles();
   const now = useLegNow(leg);
   if (!line) return null;
-  const color = getLegColor(theme, leg, now);
-  const hasStarted = now.reached !== undefined;
+  const isKnown = now.reached !== undefined;
+  const color = isKnown || now.isVoid ? getLegColor(theme, leg, now) : theme.lilac;
+  // The game comes with the entry, what the player has reached only later: the bar has its room by then.
+  const hasStarted = isKnown || HAS_BEGUN.includes(now.gameStatus ?? '');
   const openPlayer = () => openPickedPlayer(line, leagueId ?? undefined);
   const faded = (now.isVoid || note?.isGone) && styles.void;
 
@@ -75,7 +79,7 @@ export function ParlayActiveLegItemContainer(props: ParlayActiveLegItemContainer
               </AppText>
             </Touchable>
             <Row style={styles.pick}>
-              <LineText color={hasStarted || now.isVoid ? color : theme.lilac} line={line} />
+              <LineText color={color} line={line} />
               {!hideWagerTypeInfo && <WagerInfo line={line} />}
             </Row>
             <GameText hasStarted={hasStarted} line={line} />

@@ -62,9 +62,9 @@ export function LimitRow({ identifier, activeLimit, isOn, isBusy, ...does }: Lim
       </View>
       <ThemedSwitch
         accessibilityLabel={label}
-        disabled={!!lockEnd || isBusy}
-        onValueChange={does.onToggleEnabled}
-        style={!!lockEnd && styles.locked}
+        disabled={!!lockEnd}
+        // While it is on its way, another press changes nothing, but the switch needn't fade for that.
+        onValueChange={(next) => (isBusy ? undefined : does.onToggleEnabled(next))}
         value={isOn}
       />
     </View>
@@ -81,6 +81,5 @@ const themed = createThemedStyleSheet((theme) => ({
   value: { ...Fonts.Styles.Body2, color: theme.primaryText },
   none: { color: theme.secondaryText },
   amount: { fontFamily: Fonts.INTER_BOLD },
-  locked: { opacity: 0.5 },
   pencil: { minWidth: 28, minHeight: 28, alignItems: 'center', justifyContent: 'center' },
 }));
