@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PushNotification } from '../src/platform/push/types';
 import { findViolations } from './accessibility';
-import { ADA, expect, LEAGUE, leagueCard, pretend, signIn, test } from './fixtures';
+import { ADA, expect, LEAGUE, leagueCard, press, pretend, signIn, test } from './fixtures';
 import type { Platform } from './platform';
 
 const notification = (page: Page, text: string) =>
@@ -77,6 +77,27 @@ test('a push that starts the app opens its league', async ({ page, platform }) =
   await pretend(page, { openedBy: await push({ body: 'Wake up' }) });
   await page.reload();
   await expect(leagueTitle(page)).toBeVisible();
+});
+
+test('a draft’s push opens its board, and nothing more comes once the draft is silenced', async ({
+  page,
+  platform,
+}) => {
+  const push = await signInWithPush(page, platform);
+  const draft = (step: object) => platform.control('draft', { league: 'Back Porch Bowl', ...step });
+  await draft({ status: 'drafting' });
+  await notification(page, 'The draft has begun.').click();
+  await press(page, 'Draft menu', 'Notification settings');
+  await page.getByRole('switch', { name: 'Allow Notifications' }).click();
+  await expect(page.getByRole('switch', { name: 'Draft Mentions' })).toBeDisabled();
+  await page.goBack();
+  await press(page, 'Close');
+  await expect(leagueCard(page)).toBeVisible();
+
+  await draft({ to: 24 });
+  await push({ body: 'The last one' });
+  await expect(notification(page, 'The last one')).toBeVisible();
+  await expect(bell(page)).toHaveAccessibleName('Notification tray, 1');
 });
 
 test('a malformed push shows its text and goes nowhere', async ({ page, platform }) => {

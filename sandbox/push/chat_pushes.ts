@@ -79,7 +79,7 @@ const AUDIENCES: Partial<Record<ParentType, (world: World, id: string) => Audien
     const state = world.drafts.get(id);
     return (
       state && {
-        about: subjectOf(state),
+        about: subjectOf(world, state),
         listIds: (switches) =>
           [...state.userIds].filter(
             (userId) => !isAnyOff(['allow_pn', ...switches], pushSettingsOf(state, userId), false),

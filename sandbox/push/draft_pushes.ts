@@ -3,7 +3,7 @@ import type { Happenings, World } from '../domain';
 import { draftChat } from '../drafts/chat';
 import { isPlayed } from '../drafts/managers';
 import { pushSettingsOf } from '../drafts/own_choices';
-import { currentPickOf, holderOf, managersOf, paceOf } from '../drafts/state';
+import { currentPickOf, holderOf, leagueOf, managersOf, paceOf } from '../drafts/state';
 import type { DraftState } from '../drafts/types';
 import { notify } from './send';
 
@@ -33,11 +33,11 @@ function findTurn(world: World, state: DraftState): Turn | undefined {
 const listCalled = (world: World, state: DraftState, { slot }: Turn) =>
   paceOf(world, state) && isPlayed(world, state, slot) ? [] : managersOf(world, state, slot);
 
-export const subjectOf = ({ draft }: DraftState) => ({
-  draft_id: draft.draft_id,
-  league_id: draft.league_id ?? undefined,
-  sport: draft.sport,
-});
+export function subjectOf(world: World, state: DraftState) {
+  const { draft_id, sport } = state.draft;
+  const league = leagueOf(world, state)?.league;
+  return { draft_id, sport, league_id: league?.league_id, league_name: league?.name };
+}
 
 function pushToDrafter(
   world: World,
@@ -48,7 +48,7 @@ function pushToDrafter(
 ): void {
   if (!pushSettingsOf(state, userId).allow_pn) return;
   const title = draftChat(world, state.draft.draft_id)?.name ?? undefined;
-  notify(world, userId, { title, body, type: 'draft', data: subjectOf(state) }, actorId);
+  notify(world, userId, { title, body, type: 'draft', data: subjectOf(world, state) }, actorId);
 }
 
 /** Everybody hears of the beginning; whoever has the first turn hears of both in one. */
