@@ -1,4 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { appStore } from '@/core/store';
 import type { Comment } from '@/state/comment';
@@ -38,6 +40,26 @@ it('rises for a tab that is pressed before the pull that lowered the panel is dr
     fireEvent.press(screen.getByRole('tab', { name: 'PLAYERS' }));
   });
   await waitFor(() => expect(getPlace()).toEqual(USUAL));
+});
+
+function MessagePressed() {
+  const { setParams } = useNavigation<{ setParams: (params: object) => void }>();
+  return <Text onPress={() => setParams({ defaultDraftPanelTab: 'chat' })}>A message</Text>;
+}
+
+it('turns to the chat again when another message leads to the open room', async () => {
+  const draftId = await openMock();
+  await renderScreen(
+    <RoomProvider draftId={draftId} isReady={false} sport="nfl">
+      <DraftboardPanel defaultTab="chat" />
+      <MessagePressed />
+    </RoomProvider>,
+  );
+  const isOpen = (name: string) => expect(screen.getByRole('tab', { name })).toBeSelected();
+  await press('QUEUE', 'tab');
+  isOpen('QUEUE');
+  await fireEvent.press(screen.getByText('A message'));
+  isOpen('CHAT');
 });
 
 it('knows who stands in for a League of Legends player when the players show', async () => {

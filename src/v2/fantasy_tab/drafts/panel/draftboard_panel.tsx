@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -6,7 +6,7 @@ import { useAppSelector, useAppStore } from '@/core/store';
 import type { Comment } from '@/state/comment';
 import { isAuthorHidden } from '@/state/local_data';
 import { SnapView, type SnapViewHandle } from '@/ui/drag';
-import { useDismissRequest } from '@/ui/hooks';
+import { useDidUpdateEffect, useDismissRequest } from '@/ui/hooks';
 import { CLIPPED } from '@/ui/layout';
 import { GrabHandle } from '@/ui/sheets';
 import { DeferredFreeze } from '@/ui/tabs';
@@ -27,8 +27,8 @@ import { PoolProvider } from './use_pool';
 import { VoiceHint } from './voice_hint';
 
 interface DraftboardPanelProps {
-  /** The tab that is open first. */
-  defaultTab?: string;
+  /** The tab that is open first, and again when the screen is asked for anew. */
+  defaultTab?: PanelTab['key'];
 }
 
 /** Lies over the board's lower part: players, queue, teams and chat. */
@@ -90,6 +90,11 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
     if (isScreenReaderOn || tabs.find((tab) => tab.key === key)?.isTall) go('expanded');
     else if (newestPlace.current === 'collapsed') go('default');
   };
+
+  const { params } = useRoute();
+  useDidUpdateEffect(() => {
+    if (defaultTab) openTab(defaultTab);
+  }, [params]);
 
   const latest = useLatestComment(open.key === 'chat');
   useRoomEvents('draftboard_panel', {

@@ -8,6 +8,7 @@ import { Draftboard } from '../board/draftboard';
 import { DraftBanners } from '../header/draft_banners';
 import { DraftboardHeader } from '../header/draftboard_header';
 import { DraftboardPanel } from '../panel/draftboard_panel';
+import type { PanelTab } from '../panel/tabs';
 import { CommishPickFooter } from './commish_pick_footer';
 import { useRoom } from './room_place';
 import { RoomProvider } from './room_provider';
@@ -19,7 +20,7 @@ interface DraftboardScreenProps {
   sport: string;
   title?: string;
   /** The panel's tab that is open first. */
-  defaultDraftPanelTab?: string;
+  defaultDraftPanelTab?: PanelTab['key'];
 }
 
 /** A draft before, during and after the picking: the board, and the panel with all that one needs. */
