@@ -71,6 +71,8 @@ it('shows who else in the league has a line', async () => {
 });
 
 it('makes an entry of eight of the user’s own team, where its league shares entries', async () => {
+  // By night, the days of which lines are shown leave out two of the team.
+  await session.startOnThursday();
   const { dispatch, getState } = appStore;
   await dispatch(getAppInfo());
   dispatch(setProxiedLocation('CA_US'));
