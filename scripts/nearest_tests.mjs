@@ -101,7 +101,20 @@ const sharedFolders = (one, other) => {
     .length;
 };
 
-/** The tests that use what is not committed yet, from those that use it directly to the farthest. */
+/** Whether a test seeds a world and signs in to it, by itself or with the tests' common helpers. */
+const usesSandbox = (modules, file) =>
+  modules
+    .get(file)
+    .uses.some(
+      ({ target }) =>
+        target.startsWith('sandbox/') ||
+        (target.startsWith('src/test/') && usesSandbox(modules, target)),
+    );
+
+/**
+ * The tests that use what is not committed yet, from those that use it directly to the farthest, as
+ * `{ file, usesSandbox }`.
+ */
 export function findNearestTests() {
   const files = new Set(
     git('ls-files', '-z', '--cached', '--others', '--exclude-standard', 'src', 'sandbox').filter(
@@ -121,5 +134,5 @@ export function findNearestTests() {
     );
     for (const file of ring) reached.add(file);
   }
-  return found;
+  return found.map((file) => ({ file, usesSandbox: usesSandbox(modules, file) }));
 }
