@@ -18,6 +18,10 @@ declare module '../domain' {
     /** By the id of whoever is named, then by the message's. */
     mentions: Map<string, Map<string, Mention>>;
   }
+  interface Setup {
+    /** Unread ones don't count before somebody asks for them: to find them, all chats are written. */
+    findsMentionsLate?: boolean;
+  }
 }
 
 const mayRead = (world: World, person: Person, message: Message) =>
@@ -75,7 +79,7 @@ export const followMessages: Domain['hears'] = {
   message_deleted: (world, { message }) => withdrawMentions(world, (held) => held === message),
   topic_deleted: (world, { topic }) =>
     withdrawMentions(world, (held) => held.parent_id === topic.topic_id),
-  counters_wanted: (world) => world.mentions,
+  counters_wanted: (world) => world.setup.findsMentionsLate || world.mentions,
 };
 
 /** From the seeded chats. Unread is what came in the last day, and lies behind the person's mark. */

@@ -50,6 +50,7 @@ export async function startDemoSandbox() {
   const sandbox = await startSandbox({
     ports: { api: 0, socket: 0, presence: 0, content: 0 },
     quiet: true,
+    usual: { findsMentionsLate: true },
   });
   const { api, socket, presence } = sandbox.urls;
   Object.assign(config.app, {
