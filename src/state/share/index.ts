@@ -15,11 +15,16 @@ declare module '@/core/message_bus/message_stream' {
   }
 }
 
-export const SHARE_TYPE = { TOPIC: 'topic', MINI: 'mini' } as const;
+/** What can be shared. */
+export const SHARE_TYPE = {
+  TOPIC: 'topic',
+  TOPIC_MESSAGE: 'topic_message',
+  MATCHUP: 'matchup',
+  ROSTER: 'roster',
+  MINI: 'mini',
+} as const;
 
-export const SHAREABLE = ['topic', 'topic_message', 'matchup', 'roster', 'mini'] as const;
-
-export type ShareType = (typeof SHAREABLE)[number];
+export type ShareType = (typeof SHARE_TYPE)[keyof typeof SHARE_TYPE];
 
 declare module '@/core/store/types' {
   interface ActionPayloads {

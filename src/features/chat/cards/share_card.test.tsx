@@ -21,6 +21,7 @@ it.each([
   [{ ...mini, description: { a: 1 }, version: { toString: 1 } }, ['Dice']],
   [{ ...mini, name: { a: 1 } }, []],
   [{ ...topic, type: 'mini' }, []],
+  [{ ...topic, type: { toString: 1 } }, ['Sell high?']],
   [{ ...topic, topic_id: { a: 1 } }, []],
 ])('shows what can be read of %j', (record, texts) => {
   show(record);

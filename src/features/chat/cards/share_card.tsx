@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { ShareButton } from '@/features/share/share_button';
@@ -5,7 +6,7 @@ import { type SharedMini, SharePreviewMini } from '@/features/share/share_previe
 import { TopicPreviewCard, type TopicShareParams } from '@/features/topics/topic_preview_card';
 import { useAppNavigation } from '@/navigation';
 import { deserializeShareData } from '@/rules/sharing';
-import { SHARE_TYPE } from '@/state/share';
+import { SHARE_TYPE, type ShareType } from '@/state/share';
 import type { Topic } from '@/state/topic';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -15,6 +16,7 @@ import { textOf } from './sent_data';
 import type { DataProps } from './types';
 
 type SharedTopic = Topic & { share_params?: TopicShareParams };
+type SharedCardProps = DataProps<Record<string, unknown>>;
 
 /** What the preview shows of a sender's record; nothing without an id and a name. */
 function readMini({ id, name, description, version }: Record<string, unknown>) {
@@ -31,27 +33,45 @@ function readMini({ id, name, description, version }: Record<string, unknown>) {
 const namesTopic = (record: Partial<Record<keyof Topic, unknown>>): record is SharedTopic =>
   typeof record.topic_id === 'string' && typeof (record.channel_id ?? '') === 'string';
 
-/** A topic, one of its messages or a mini-app that somebody has passed on. */
-export function CommentEmbedShare({ data, ...press }: DataProps<Record<string, string>>) {
+function MiniCard({ data }: SharedCardProps) {
   const { lavender } = useAppTheme();
-  const record = deserializeShareData(data) ?? {};
-  if (record.type === SHARE_TYPE.MINI) {
-    const mini = readMini(record);
-    if (!mini) return null;
-    return (
+  const mini = readMini(data);
+  return (
+    mini && (
       <View style={[styles.card, { backgroundColor: `${lavender}1a` }]}>
         <SharePreviewMini mini={mini} />
       </View>
-    );
-  }
-  return namesTopic(record) && <SharedTopicCard {...press} data={record} />;
+    )
+  );
+}
+
+const TopicCard = ({ data, ...press }: SharedCardProps) =>
+  namesTopic(data) && <SharedTopicCard {...press} data={data} />;
+
+/** What is shared by its web address has no card. */
+const CARDS: Record<ShareType, ((props: SharedCardProps) => ReactNode) | 'link'> = {
+  topic: TopicCard,
+  topic_message: TopicCard,
+  mini: MiniCard,
+  matchup: 'link',
+  roster: 'link',
+};
+
+const isShareType = (type: unknown): type is ShareType =>
+  typeof type === 'string' && Object.hasOwn(CARDS, type);
+
+/** What somebody has passed on. A topic doesn't say that it is one. */
+export function CommentEmbedShare({ data, ...press }: DataProps<Record<string, string>>) {
+  const record = deserializeShareData(data) ?? {};
+  const Card = CARDS[isShareType(record.type) ? record.type : SHARE_TYPE.TOPIC];
+  return Card !== 'link' && <Card {...press} data={record} />;
 }
 
 function SharedTopicCard({ data: topic, showReactionsOnLongPress }: DataProps<SharedTopic>) {
   const theme = useGetTheme();
   const navigation = useAppNavigation();
   const { channel, tag, comment } = topic.share_params ?? {};
-  const shareType = comment ? 'topic_message' : SHARE_TYPE.TOPIC;
+  const shareType = comment ? SHARE_TYPE.TOPIC_MESSAGE : SHARE_TYPE.TOPIC;
 
   function openTopic() {
     AnalyticsTracker.trackShareViewed(SHARE_TYPE.TOPIC);

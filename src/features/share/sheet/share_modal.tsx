@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store';
 import { lazyScreen } from '@/navigation';
-import { SHAREABLE } from '@/state/share';
+import { SHARE_TYPE } from '@/state/share';
 import { useMessageBus } from '@/ui/hooks';
 import { SwipeModal } from '@/ui/sheets';
 import type { ShareRequest } from '../share_request';
@@ -27,7 +27,7 @@ export function ShareModal() {
     (stream) =>
       stream
         .filter(({ type, action }) => type === 'share_modal' && action === 'share')
-        .filter(({ shareType }) => SHAREABLE.includes(shareType))
+        .filter(({ shareType }) => Object.values(SHARE_TYPE).includes(shareType))
         .subscribe(({ shareType, shareData, shareParams, hideExternal }) =>
           setOpening((last) => ({
             request: { shareType, shareData, shareParams },
