@@ -1,8 +1,11 @@
+import { limitOf } from '@sandbox/responsible_gaming/limits';
 import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { isDisableDfs } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
 import * as gaming from '.';
+
+const DAY_SECONDS = 24 * 60 * 60;
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
@@ -42,7 +45,8 @@ it('lets a block only be lowered for 90 days', async () => {
   expect((await setDeposits('block', 100)).errors).toBeUndefined();
   expect((await setDeposits('block', 101)).errors).toBeDefined();
   expect((await clear()).errors).toBeDefined();
-  await session.control('clock', { days: 91 });
+  // It was set as long ago. For a clock moved so far, a whole season would be played.
+  limitOf(session.world, session.person('ada'), 'limit_deposit_block')!.created -= 91 * DAY_SECONDS;
   expect((await clear()).errors).toBeUndefined();
 });
 
