@@ -90,5 +90,12 @@ const themed = createThemedStyleSheet((theme) => ({
   titleRow: { gap: 12, paddingHorizontal: PAGE_MARGIN, paddingBottom: 12 },
   title: { ...Fonts.Styles.H3, flex: 1, color: theme.primaryText },
   smallTitle: { ...Fonts.Styles.Subhead, color: theme.primaryText },
-  footer: { paddingHorizontal: PAGE_MARGIN, paddingTop: 10, paddingBottom: 12 },
+  footer: {
+    width: '100%',
+    maxWidth: NARROW_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: PAGE_MARGIN,
+    paddingTop: 10,
+    paddingBottom: 12,
+  },
 }));

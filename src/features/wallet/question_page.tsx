@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { Icon } from '@/ui/icons';
@@ -12,18 +12,22 @@ interface QuestionPageProps {
   text?: ReactNode;
   /** Marks the text as something to heed. */
   hasInfoIcon?: boolean;
-  /** Fills the room that is left. */
+  /** Fills the room that is left, if that is enough for it. */
   picture?: PictureSource;
   /** Stands at the bottom: the way on. */
   footer: ReactNode;
   children?: ReactNode;
 }
 
+/** With less, a picture would be cut or too small to make out. */
+const LEAST_ROOM = 96;
+
 /** One question that fills the page, below the header of whoever asks it. */
 export function QuestionPage({ title, text, hasInfoIcon, picture, ...page }: QuestionPageProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   useToastClearance(FOOT_BUTTON_HEIGHT);
+  const [room, setRoom] = useState(0);
   return (
     <View style={styles.page}>
       <ScrollView
@@ -51,8 +55,13 @@ export function QuestionPage({ title, text, hasInfoIcon, picture, ...page }: Que
         )}
         {page.children}
         {picture && (
-          <View style={styles.stage}>
-            <Picture source={picture} style={styles.picture} />
+          <View
+            onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+            style={styles.stage}
+          >
+            {room >= LEAST_ROOM && (
+              <Picture contentFit="contain" source={picture} style={styles.picture} />
+            )}
           </View>
         )}
       </ScrollView>
@@ -78,7 +87,7 @@ const themed = createThemedStyleSheet((theme) => ({
   icon: { marginTop: 1 },
   text: { ...Fonts.Styles.Body2, flex: 1, lineHeight: 20, color: theme.secondaryText },
   strong: { fontFamily: Fonts.INTER_BOLD, color: theme.primaryText },
-  stage: { flexGrow: 1, minHeight: 176, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 213, height: 160 },
+  stage: { flexGrow: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'center' },
+  picture: { flexShrink: 1, width: 213, height: 160 },
   foot: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
 }));

@@ -8,8 +8,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { useAppWindowDimensions } from '../hooks';
 import { AboveKeyboard } from '../layout';
 import { HAS_NATIVE_DRIVER } from '../native_driver';
+import { MaxModalWidth } from '../sheets';
 import {
   OnboardingHeader,
   type OnboardingHeaderProps,
@@ -46,7 +48,10 @@ export function OnboardingLayout({
 }: OnboardingLayoutProps) {
   const [scrollOffset] = useState(() => new Animated.Value(0));
   const safeAreaBottom = useAppSelector(({ device }) => device.safeAreaBottom);
-  const gradientHeight = useAppSelector(({ device }) => (device.isLandscape ? 75 : 150));
+  const isLandscape = useAppSelector(({ device }) => device.isLandscape);
+  // In a tablet's column the title stands below the buttons, as on a phone.
+  const isWide = useAppWindowDimensions().width > MaxModalWidth;
+  const gradientHeight = isLandscape && isWide ? 75 : 150;
   const paddingTop = useStatusBarRoom(addSafeAreaPadding) + gradientHeight / 2;
   const followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
     useNativeDriver: HAS_NATIVE_DRIVER,

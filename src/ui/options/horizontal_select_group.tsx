@@ -8,6 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useAppWindowDimensions } from '../hooks/window_dimensions';
+import { MaxModalWidth } from '../sheets/modal_size';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, useAccent } from '../theme';
 import { type ChoiceItemProps, type ChoiceProps, choiceOf, type OptionValue } from './choice';
@@ -34,7 +36,7 @@ interface GroupProps<Value extends OptionValue> extends ChoiceProps<Value>, Pill
   label?: string;
   /** Its pill is marked with a star. */
   defaultValue?: Value;
-  /** Rows that wrap, in place of one that scrolls. */
+  /** Rows that wrap, in place of one that scrolls. On a tablet, where that would end in the open, they do anyway. */
   wrap?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -62,6 +64,8 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
   const [width, setWidth] = useState(0);
   const { stops, reach } = findStops(places, width);
   const measure = () => setPlaces(measured.current.slice(0, props.items.length));
+  const isWide = useAppWindowDimensions().width >= MaxModalWidth;
+  const wraps = props.wrap ?? isWide;
   const chosen = props.items.findIndex(({ value }) => value === props.selectedValue);
   useEffect(() => {
     const place = places[chosen];
@@ -77,7 +81,7 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
       {...choiceOf(item, props)}
       isDefault={item.value === props.defaultValue}
       onLayout={
-        props.wrap
+        wraps
           ? undefined
           : ({ nativeEvent }) => {
               measured.current[index] = nativeEvent.layout;
@@ -91,7 +95,7 @@ export function HorizontalSelectGroup<Value extends OptionValue>(props: GroupPro
     'aria-label': props.label,
     role: props.selectedValues ? 'group' : 'radiogroup',
   } as const;
-  if (props.wrap)
+  if (wraps)
     return (
       <View {...group} style={[styles.row, styles.wrap, props.contentContainerStyle]}>
         {pills}
@@ -204,7 +208,8 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundCard,
   },
   topLeft: { alignItems: 'flex-start', justifyContent: 'flex-start', paddingTop: 12 },
-  withFooter: { paddingBottom: 28 },
+  // Clear of a footer in large letters, too.
+  withFooter: { paddingBottom: 32 },
   centered: { textAlign: 'center' },
   name: {
     fontFamily: Fonts.INTER_BOLD,

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { passTime } from '@/test/time';
+import { AppWindowDimensions } from '../hooks/window_dimensions';
 import {
   AppTabControl,
   HorizontalOptionSelector,
@@ -29,7 +30,11 @@ test.each([HorizontalSelectGroup, RadioSelectGroup])(
 );
 
 test('a row of pills rests where one begins, also on phones, which measure the row before them', () => {
-  render(<HorizontalSelectGroup items={items} label="Size" selectedValue={0} />);
+  render(
+    <AppWindowDimensions.Context value={{ width: 390, height: 844, scale: 1, fontScale: 1 }}>
+      <HorizontalSelectGroup items={items} label="Size" selectedValue={0} />
+    </AppWindowDimensions.Context>,
+  );
   const row = screen.getByLabelText('Size');
   const place = (view: typeof row, x: number, width: number) =>
     fireEvent(view, 'layout', { nativeEvent: { layout: { x, y: 0, width, height: 44 } } });

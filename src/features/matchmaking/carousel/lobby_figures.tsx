@@ -82,7 +82,7 @@ export function LobbyFigures({ lobby }: { lobby: ListedLobby }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   row: { alignItems: 'stretch' },
-  figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+  figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 6 },
   divided: { borderLeftWidth: 1, borderLeftColor: theme.gray600 },
   title: { ...Fonts.Styles.Body2Bold, marginTop: 4, color: theme.primaryText },
   subtitle: {

@@ -23,7 +23,7 @@ export type RoadLayout = Pick<
 /** On a tablet a step is a column in the middle. */
 export const COLUMN = {
   width: '100%',
-  maxWidth: 480,
+  maxWidth: 560,
   alignSelf: 'center',
   paddingHorizontal: 24,
 } as const;

@@ -67,6 +67,7 @@ export function WalletTransactionDetailScreen({ transactionId }: { transactionId
                 <View key={label} style={styles.detail}>
                   <AppText style={styles.label}>{label}</AppText>
                   <AppText
+                    screenShrink={1}
                     selectable
                     style={[
                       styles.value,

@@ -27,7 +27,7 @@ export function LocationPage({ title, text, picture, foot }: LocationPageProps) 
     <CollapsingTitleScreen footer={<PageFoot>{foot}</PageFoot>} title={title}>
       <View style={styles.body}>
         <AppText style={styles.text}>{text}</AppText>
-        <Picture source={picture} style={styles.picture} />
+        <Picture contentFit="contain" source={picture} style={styles.picture} />
       </View>
     </CollapsingTitleScreen>
   );
@@ -36,5 +36,14 @@ export function LocationPage({ title, text, picture, foot }: LocationPageProps) 
 const themed = createThemedStyleSheet((theme) => ({
   body: { flexGrow: 1, paddingHorizontal: 16 },
   text: { ...Fonts.Styles.Body1, lineHeight: 23, color: theme.secondaryText },
-  picture: { marginTop: 16, alignSelf: 'center', width: '70%', maxWidth: 320, aspectRatio: 1 },
+  // It makes do with what the text leaves.
+  picture: {
+    flexGrow: 1,
+    flexBasis: 96,
+    width: '70%',
+    maxWidth: 320,
+    maxHeight: 320,
+    marginTop: 16,
+    alignSelf: 'center',
+  },
 }));

@@ -66,7 +66,7 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
   const { salmon, gray400 } = useAppTheme();
   const textScale = useTextScale();
   // Four lines: what he did, or what the picks expect of him, may come late. Large letters need a fifth.
-  const room = { minHeight: textScale > 1.15 ? 92 * textScale : 84 };
+  const room = { minHeight: textScale * (textScale > 1.15 && !isAllowSelect ? 92 : 84) };
 
   const badge = props.isAllowUpdateLineup ? (
     <RosterSlotButton

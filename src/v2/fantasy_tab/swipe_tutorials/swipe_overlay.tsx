@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppDispatch } from '@/core/store';
+import { VerticalTabBarWidth } from '@/constants/layout';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { RoundCloseButton } from '@/features/tutorials';
 import { useAppNavigation } from '@/navigation';
 import { setDismissedMap } from '@/state/native_popup';
@@ -24,6 +25,14 @@ export function SwipeOverlay({ seenKey, children }: SwipeOverlayProps) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isLeaving = useRef(false);
+  const isLandscape = useAppSelector(({ device }) => device.isLandscape);
+  const { width } = useWindowDimensions();
+  // On a tablet the league stands in the left half, beside the tabs.
+  const column = isLandscape && {
+    width: width / 2 - VerticalTabBarWidth,
+    marginLeft: VerticalTabBarWidth,
+    alignSelf: 'flex-start' as const,
+  };
 
   useEffect(() => {
     dispatch(setDismissedMap(seenKey));
@@ -49,7 +58,7 @@ export function SwipeOverlay({ seenKey, children }: SwipeOverlayProps) {
         tabIndex={-1}
         testID="swipe-overlay"
       />
-      <View style={[styles.content, { marginTop: top + 64 }]} inert>
+      <View style={[styles.content, { marginTop: top + 64 }, column]} inert>
         {children}
       </View>
       <RoundCloseButton onPress={close} style={styles.close} />
@@ -67,7 +76,6 @@ const themed = createThemedStyleSheet((theme) => ({
   content: {
     flex: 1,
     width: '100%',
-    maxWidth: 760,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

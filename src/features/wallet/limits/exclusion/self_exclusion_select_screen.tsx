@@ -47,7 +47,7 @@ export function SelfExclusionSelectScreen() {
         descriptionStyle={styles.unit}
         itemHeight={48}
         itemStyle={styles.pill}
-        itemWidth={72}
+        itemMinWidth={62}
         items={DURATIONS}
         label="Duration"
         onSelected={setDays}
@@ -65,7 +65,7 @@ export function SelfExclusionSelectScreen() {
 const themed = createThemedStyleSheet((theme) => ({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
   label: { ...Fonts.Styles.Menu, color: theme.secondaryText },
-  // All five stand side by side on most phones.
+  // All five stand side by side, also on a small phone.
   pills: { gap: 4 },
   pill: { paddingHorizontal: 4 },
   unit: { ...Fonts.Styles.Body3, color: theme.gray200 },

@@ -3,7 +3,6 @@ import { Animated, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useRevealOnPage } from '@/navigation';
-import { useAppWindowDimensions } from '@/ui/hooks';
 import { useAnimatedFromZero } from '@/ui/motion';
 import { HorizontalSelectGroup } from '@/ui/options';
 import { CellSetting, CellSettingSwitch, SettingRowWithInput } from '@/ui/settings';
@@ -27,8 +26,6 @@ interface ControlProps<Subject> extends SettingViewProps<Subject> {
 const CARD = { alignLeft: true, itemWidth: 150, itemHeight: 140, itemBorderRadius: 12 } as const;
 /** Small beside a title, and all titles of a page begin at one line. */
 const ICON = 16;
-/** The greatest of a page that asks. */
-const PAGE_WIDTH = 760;
 const TILE = { itemMinWidth: 48, itemHeight: 48 } as const;
 
 const setValue = <Subject extends SettingsSubject>(
@@ -89,8 +86,6 @@ function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   const accent = getMainColorForSport(subject.sport);
-  // In the middle of a tablet, a row that scrolls would end in the open.
-  const isWide = useAppWindowDimensions().width > PAGE_WIDTH;
   const value = readSetting(row, subject);
   const heading = {
     title: row.title,
@@ -130,7 +125,6 @@ function ChosenRow<Subject extends SettingsSubject>(props: ControlProps<Subject>
         onSelected={(chosen) => setValue(props, chosen)}
         selectedValue={value}
         titleStyle={isCards && styles.cardTitle}
-        wrap={isWide}
       />
     </CellSetting>
   );
