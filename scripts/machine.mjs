@@ -7,6 +7,7 @@ import {
   existsSync,
   readdirSync,
   readFileSync,
+  rmSync,
   writeFileSync,
 } from 'node:fs';
 import { createServer } from 'node:net';
@@ -100,8 +101,10 @@ export async function installPackages() {
   // Packages that are there are brought up to date in place: a running server may be using them.
   const npm = (command) => run('npm', [command], { shown: false });
   let result = await npm(existsSync(join(root, 'node_modules')) ? 'install' : 'ci');
-  // A changed patch does not fit a package that has its earlier form.
-  if (result.output.includes('Failed to apply patch')) result = await npm('ci');
+  // A changed patch does not fit a package that has its earlier form: that one comes anew.
+  const unfit = [...result.output.matchAll(/Failed to apply patch for package (\S+)/g)];
+  for (const [, name] of unfit) rmSync(join(root, 'node_modules', name), { recursive: true });
+  if (unfit.length > 0) result = await npm('install');
   if (result.code !== 0) fail(`The packages could not be installed.\n${result.output.trim()}`);
   writeFileSync(mark, wanted);
 }

@@ -1,29 +1,46 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { afterFrame } from '@/platform/idle';
 import type { FocusAreaProps } from './focus_area';
 
 const isFocusLost = ({ activeElement, body }: Document) =>
-  !activeElement || activeElement === body || activeElement.closest('[inert]') !== null;
+  !activeElement || activeElement === body || activeElement.closest(RESTING) !== null;
 
-/** In browsers it also takes over the focus that was left behind, where it last had it. */
+const RESTING = '[inert], [data-resting]';
+
+/**
+ * In browsers it also takes over the focus that was left behind, where it last had it. That lays out
+ * the page, and so does shutting an area: both wait until the screen that opens has been painted.
+ */
 export function FocusArea({ isActive, ...view }: FocusAreaProps) {
   const area = useRef<View>(null);
   const lastFocused = useRef<HTMLElement>(null);
 
   useEffect(() => {
-    if (!isActive) return;
     const element = area.current as unknown as HTMLElement;
+    if (!isActive) {
+      return afterFrame(() => {
+        element.inert = true;
+      });
+    }
+    element.inert = false;
     const remember = ({ target }: FocusEvent) => {
       lastFocused.current = target as HTMLElement;
     };
     element.addEventListener('focusin', remember);
-    for (const candidate of [lastFocused.current, element]) {
-      if (isFocusLost(document)) candidate?.focus({ preventScroll: true });
-    }
-    return () => element.removeEventListener('focusin', remember);
+    const callOff = afterFrame(() => {
+      for (const candidate of [lastFocused.current, element]) {
+        if (isFocusLost(document)) candidate?.focus({ preventScroll: true });
+      }
+    });
+    return () => {
+      callOff();
+      element.removeEventListener('focusin', remember);
+    };
   }, [isActive]);
 
-  return <View ref={area} style={styles.area} tabIndex={-1} inert={!isActive} {...view} />;
+  const resting = isActive ? undefined : { resting: true };
+  return <View dataSet={resting} ref={area} style={styles.area} tabIndex={-1} {...view} />;
 }
 
 const styles = StyleSheet.create({

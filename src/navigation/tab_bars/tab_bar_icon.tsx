@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { isDisableDfs } from '@/state/preference';
 import { Touchable } from '@/ui/buttons';
+import { useSyncedRef } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
 import { MAIN_TABS } from '../main_stack/main_tabs';
@@ -53,6 +54,8 @@ interface TabBarIconProps {
 export function TabBarIcon({ tab, scale = 1, style, children }: TabBarIconProps) {
   const theme = useAppTheme();
   const { icon, activeIcon } = MAIN_TABS[tab.name];
+  // Each opening of a screen, anywhere in the tabs, gives a new function, but no new look.
+  const select = useSyncedRef(tab.select);
   const look = tab.isActive
     ? { name: activeIcon, color: theme.primaryText, size: ACTIVE_ICON_SIZE * scale }
     : { name: icon, color: theme.secondaryText, size: TAB_ICON_SIZE * scale };
@@ -62,7 +65,7 @@ export function TabBarIcon({ tab, scale = 1, style, children }: TabBarIconProps)
       accessibilityLabel={tab.label}
       accessibilityRole="tab"
       aria-selected={tab.isActive}
-      onPress={tab.select}
+      onPress={() => select.current()}
       style={style}
     >
       <View style={[styles.icon, { height: ACTIVE_ICON_SIZE * scale }]}>

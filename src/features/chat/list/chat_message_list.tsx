@@ -33,6 +33,8 @@ const FEW_MESSAGES = 20;
 /** Of a message. The list begins with as many as fill its window by this guess. */
 const USUAL_HEIGHT = 90;
 const FROM_THE_BOTTOM = { startRenderingFromBottom: true };
+/** More than a window holds: they are all there at the first drawing. */
+const FIRST_ROWS = { initialDrawBatchSize: 12 };
 
 /** A message keeps its row when the server's record takes the place of the unsent one. */
 const getRowKey = (comment: CachedComment) => comment.client_id || getCommentKey(comment);
@@ -125,6 +127,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
           isScrolledToBottom ? <ChatTypingIndicator {...chat} /> : <View style={styles.end} />
         }
         maintainVisibleContentPosition={FROM_THE_BOTTOM}
+        overrideProps={FIRST_ROWS}
         onViewableItemsChanged={({ viewableItems }) => {
           noteSeen(viewableItems.map(({ item }) => item));
           if (missedId && hasSeenLine()) setMissedId(undefined);

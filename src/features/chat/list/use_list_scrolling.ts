@@ -65,7 +65,6 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
   const [laidOut, setLaidOut] = useState<{ windowId?: string }>();
   const isLaidOut = !!laidOut && laidOut.windowId === windowId;
 
-  // The list begins with its last row alone; drawn again before the paint, it fills its window.
   // The rows above the window don't keep those in it waiting, and come by and by.
   const [reach, setReach] = useState<number>();
   useEffect(() => {

@@ -1,4 +1,4 @@
 export type { DraftPanelPlayer } from './draft_panel_player';
 export { DraftPlayerLine } from './draft_player_line';
-export { usePanel, useStandStill } from './panel_view';
+export { useHiddenHeight, usePanel, useStandStill } from './panel_view';
 export { usePool } from './use_pool';

@@ -1,7 +1,8 @@
-import { createContext, use } from 'react';
+import { createContext, use, useState } from 'react';
 import { Platform } from 'react-native';
-import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useAppSelector } from '@/core/store';
 import { selectDraft } from '@/state/draft';
 import { useAppWindowDimensions } from '@/ui/hooks';
@@ -33,6 +34,21 @@ export function usePanel(): PanelView {
 export function useStandStill() {
   const { offset } = usePanel();
   return useAnimatedStyle(() => ({ transform: [{ translateY: -offset.get() }] }));
+}
+
+/** How much of a tab's foot is below the window while the panel rests; 0 as soon as it is pulled up. */
+export function useHiddenHeight(): number {
+  const { offset, heights } = usePanel();
+  const hidden = heights.expanded - heights.default;
+  const [isPulledUp, setIsPulledUp] = useState(false);
+  useAnimatedReaction(
+    () => offset.get() < hidden - 1,
+    (isUp, wasUp) => {
+      if (isUp !== wasUp) scheduleOnRN(setIsPulledUp, isUp);
+    },
+    [hidden],
+  );
+  return isPulledUp ? 0 : hidden;
 }
 
 export function usePanelHeights() {

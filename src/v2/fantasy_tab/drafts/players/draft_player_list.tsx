@@ -8,7 +8,7 @@ import { DragScrollView } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import { useAppTheme } from '@/ui/theme';
-import { usePanel, usePool } from '../panel';
+import { useHiddenHeight, usePanel, usePool } from '../panel';
 import { tellRoom, useRoom } from '../room';
 import { DraftPlayerRow, ROW_HEIGHT } from './draft_player_row';
 import { useAuctionValues, usePointsKey } from './stat_columns';
@@ -16,8 +16,12 @@ import { useAuctionValues, usePointsKey } from './stat_columns';
 const WIDTHS: Partial<Record<string, number>> = { nba: 894 };
 const USUAL_WIDTH = 1110;
 
-/** What the lowered panel hides of the list is drawn as well, so browsers need no more than phones. */
-const DRAW_DISTANCE = 250;
+/** Each pick moves every row that is drawn. The window of a lowered panel shows only three. */
+const DRAW_DISTANCE = { whole: 250, low: 125 };
+/** The rows of a panel that was up don't stay behind when it is lowered. */
+const SPARE_ROWS = 4;
+/** Below the window, for the moment in which a pulled panel has not yet drawn its whole list. */
+const READY_BELOW = 2 * ROW_HEIGHT;
 
 const RowsScrollView = (props: ScrollViewProps) => <DragScrollView {...props} isInSidewaysView />;
 
@@ -35,6 +39,7 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
   const { draftId, leagueId, ownerId, sport, type } = useRoom();
   const { players } = usePool();
   const { place, paddingBottom } = usePanel();
+  const hidden = Math.max(0, useHiddenHeight() - READY_BELOW);
   const { bottom } = useSafeAreaInsets();
   const { backgroundDark } = useAppTheme();
   const pointsKey = usePointsKey();
@@ -70,15 +75,16 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
       showsHorizontalScrollIndicator={false}
       style={{ flex: 1 }}
     >
-      <View style={{ width: WIDTHS[sport] ?? USUAL_WIDTH }}>
+      <View style={{ width: WIDTHS[sport] ?? USUAL_WIDTH, marginBottom: hidden }}>
         <FlashList
           contentContainerStyle={{
-            paddingBottom: paddingBottom + 100 + bottom,
+            // Less by what the list itself is lower, so that it scrolls equally far.
+            paddingBottom: paddingBottom - hidden + 100 + bottom,
             // On a ground of their own, browsers draw all rows on one layer.
             backgroundColor: backgroundDark,
           }}
           data={shownIds}
-          drawDistance={DRAW_DISTANCE}
+          drawDistance={hidden ? DRAW_DISTANCE.low : DRAW_DISTANCE.whole}
           estimatedItemSize={ROW_HEIGHT}
           keyboardShouldPersistTaps="handled"
           keyExtractor={(id) => id}
@@ -94,6 +100,7 @@ export function DraftPlayerList({ ids, sortBy, showsUpcoming, view }: DraftPlaye
             }
           }}
           maintainVisibleContentPosition={{ disabled: true }}
+          maxItemsInRecyclePool={SPARE_ROWS}
           ref={list}
           renderItem={({ item: id, index }) => {
             const entry = players[id];
