@@ -1,5 +1,6 @@
 import { enterChat } from '../chat/kinds';
 import { postMessage } from '../chat/post';
+import { markRead } from '../chat/receipts';
 import { showInChat } from '../chat/seeds/showcase';
 import { findMessage, messageRecord, topicOf } from '../chat/state';
 import { bringIn, findByPeople, joinConversation } from '../conversations/membership';
@@ -75,6 +76,7 @@ const give =
       author,
       attachment: giftCard(world, item),
     });
+    markRead(world, parent, author, message_id);
     return Object.assign(item, { owner_id: null, giftMessageId: message_id });
   };
 
