@@ -189,7 +189,18 @@ function seatPeople(world: World, state: LeagueState, seed: LeagueSeed, people: 
   if (seed.hasOwnerOfTwo) free[seed.teamNames.others.length].owner_id = free[0].owner_id;
   const next = people.others[seed.teamNames.others.length];
   if (seed.hasCoOwner || seed.hasMemberWithoutTeam) addMember(state, next);
-  if (seed.hasCoOwner) free[0].co_owners.push(next.user_id);
+  if (seed.hasCoOwner) {
+    free[0].co_owners.push(next.user_id);
+    // Two who share a picture's circle have half of it each, which cuts the initials of a drawn one.
+    for (const id of [free[0].owner_id, next.user_id]) {
+      const member = state.members.get(id ?? '');
+      if (member)
+        Object.assign(member, {
+          avatar: null,
+          metadata: { ...member.metadata, avatar: undefined },
+        });
+    }
+  }
   return { ada, ben };
 }
 

@@ -8,7 +8,7 @@ import { DragScrollView } from '@/ui/drag';
 import { FlexFill } from '@/ui/layout';
 import { RadioSelectGroup } from '@/ui/options';
 import { SheetCard } from '@/ui/sheets';
-import { AppText, useTextScale } from '@/ui/text';
+import { AppText, BALANCED, useTextScale } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { toggleItem } from '@/utils/lists';
 import { EntitlementDisplayText, listGranted } from './entitlements';
@@ -70,7 +70,7 @@ function Permissions({ mini, onClose }: { mini: Mini; onClose: () => void }) {
       title="Manage Permissions"
     >
       <DragScrollView>
-        <AppText style={[styles.text, { color: secondaryText }]}>
+        <AppText {...BALANCED} style={[styles.text, { color: secondaryText }]}>
           In order to improve your experience in this Mini, it is requesting access to the following
           data and features.
         </AppText>

@@ -8,7 +8,7 @@ import { useIsSeen } from '../hooks/use_is_seen';
 import { useMessageBus } from '../hooks/use_message_bus';
 import { useSyncedRef } from '../hooks/use_synced_ref';
 import { useCoverLayers } from '../sheets';
-import { AppText } from '../text';
+import { AppText, BALANCED } from '../text';
 import { createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '../theme';
 
 const labelColors: Record<
@@ -85,10 +85,14 @@ export function AlertHost() {
           keyboardShouldPersistTaps="handled"
           style={styles.shrinking}
         >
-          <AppText style={styles.title} accessibilityRole="header">
+          <AppText {...BALANCED} style={styles.title} accessibilityRole="header">
             {alert.title}
           </AppText>
-          {!!alert.message && <AppText style={styles.message}>{alert.message}</AppText>}
+          {!!alert.message && (
+            <AppText {...BALANCED} style={styles.message}>
+              {alert.message}
+            </AppText>
+          )}
         </ScrollView>
         <View style={[styles.buttons, alert.buttons.length === 2 && styles.sideBySide]}>
           {alert.buttons.map(({ text, style = 'default' }, index) => (

@@ -4,7 +4,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { GradientButton } from '../buttons';
 import { useOnReturn } from '../hooks/use_on_return';
 import { Icon, type IconName } from '../icons';
-import { AppText } from '../text';
+import { AppText, BALANCED } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 
 /** Something is on its way. */
@@ -44,10 +44,14 @@ export function EmptyView({
           <Icon name={icon} size={32} color={gray300} />
         </View>
       )}
-      <AppText style={styles.title} accessibilityRole="header">
+      <AppText {...BALANCED} style={styles.title} accessibilityRole="header">
         {title}
       </AppText>
-      {!!message && <AppText style={styles.message}>{message}</AppText>}
+      {!!message && (
+        <AppText {...BALANCED} style={styles.message}>
+          {message}
+        </AppText>
+      )}
       {children}
     </View>
   );

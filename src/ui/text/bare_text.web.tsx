@@ -1,5 +1,5 @@
 import { type MouseEvent, type Ref, use } from 'react';
-import { type GestureResponderEvent, Text, type TextProps } from 'react-native';
+import { type GestureResponderEvent, Text, type TextProps, type TextStyle } from 'react-native';
 import IsInText from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { createElementStyles, toElementStyle } from '@/platform/element_style.web';
 
@@ -17,6 +17,8 @@ const PLAIN_PROPS = new Set([
   'allowFontScaling',
   'ellipsizeMode',
   'mayEnd',
+  'textBreakStrategy',
+  'lineBreakStrategyIOS',
 ]);
 
 function isPlain(props: BareTextProps): boolean {
@@ -37,8 +39,9 @@ export function BareText(props: BareTextProps) {
   'use no memo'; // It is drawn only when its props are new, so a cache would never be hit.
   const { children, selectable, role, onPress, ellipsizeMode } = props;
   const mayEnd = props.mayEnd || ellipsizeMode === 'tail' || undefined;
+  const balance = props.textBreakStrategy === 'balanced' && BALANCE;
   if (!isPlain(props)) {
-    const marked = { ...props, dataSet: { mayEnd } };
+    const marked = { ...props, dataSet: { mayEnd }, style: [props.style, balance] };
     return <Text {...marked} />;
   }
 
@@ -47,6 +50,7 @@ export function BareText(props: BareTextProps) {
     isInText ? styles.inner$raw : styles.outer$raw,
     limitLines(props.numberOfLines),
     props.style,
+    balance,
     selectable !== undefined && (selectable ? styles.selectable : styles.unselectable),
     onPress && styles.pressable,
   ]);
@@ -71,6 +75,8 @@ export function BareText(props: BareTextProps) {
     </Element>
   );
 }
+
+const BALANCE = { textWrap: 'balance' } as TextStyle;
 
 const RESET = {
   backgroundColor: 'transparent',

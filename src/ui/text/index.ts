@@ -1,5 +1,6 @@
 export { AppText, type AppTextProps } from './app_text';
 export { AutoShrinkText } from './auto_shrink_text';
+export { BALANCED } from './balanced';
 export { BounceInText } from './bounce_in_text';
 export { FixedTextSize } from './fixed_text_size';
 export { GLOW_ROOM } from './glow_room';

@@ -18,7 +18,7 @@ import { DragScrollView } from '@/ui/drag';
 import { Picture } from '@/ui/images';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { closeThen } from '@/ui/sheets';
-import { AppText, AutoShrinkText } from '@/ui/text';
+import { AppText, AutoShrinkText, BALANCED } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 interface SheetProps {
@@ -116,7 +116,9 @@ function OfferSheet({ offer, onClose, setShowedPopup }: SheetProps & { offer: Of
         <CloseIconButton color={primaryText} onPress={onClose} size={24} style={styles.side} />
       </Row>
       <DragScrollView contentContainerStyle={styles.content}>
-        <AppText style={styles.text}>{offer.text}</AppText>
+        <AppText {...BALANCED} style={styles.text}>
+          {offer.text}
+        </AppText>
         {offer.rules.map(({ picture, title, text }) => (
           <View key={title} style={styles.rule}>
             <View style={styles.ruleImage}>

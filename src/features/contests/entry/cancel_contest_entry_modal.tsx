@@ -7,7 +7,7 @@ import { FlatButton, OutlineButton } from '@/ui/buttons';
 import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, BALANCED } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import { CancelContestEntryTimer } from './cancel_contest_entry_timer';
 import { readCancelData } from './open_cancel';
@@ -75,7 +75,7 @@ export function CancelContestEntryModal({ parlayId, onClose }: CancelContestEntr
           />
         )}
       </Row>
-      <AppText style={styles.description}>
+      <AppText {...BALANCED} style={styles.description}>
         {isAllowCancel
           ? 'Your entry will be refunded. Entries can be canceled if they meet all 3 criteria:'
           : 'This entry cannot be canceled because it does not meet all the following criteria:'}

@@ -10,7 +10,7 @@ import { CloseIconButton, GradientButton } from '@/ui/buttons';
 import { useCloseWithSheets } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { Center, FlexFill, PageFoot } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, BALANCED } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 
@@ -50,16 +50,18 @@ export function CreateSquadPromoModal({ leagueId = '', onClose }: CreateSquadPro
       />
       <Center style={styles.content}>
         <Picture contentFit="contain" source={picksImages.squad_welcome} style={styles.picture} />
-        <AppText accessibilityRole="header" style={styles.title}>
+        <AppText {...BALANCED} accessibilityRole="header" style={styles.title}>
           {amount ? `$${amount} for your squad` : 'Make picks with friends'}
         </AppText>
-        <AppText style={styles.text}>
+        <AppText {...BALANCED} style={styles.text}>
           {league
             ? `Found a squad with two or more friends, such as those of ${league.name}, and play together.`
             : 'Found a squad with two or more friends, and play together.'}
         </AppText>
         {!!expireDate && (
-          <AppText style={styles.text}>Until {dayjs(expireDate).format('dddd, MMMM Do')}</AppText>
+          <AppText {...BALANCED} style={styles.text}>
+            Until {dayjs(expireDate).format('dddd, MMMM Do')}
+          </AppText>
         )}
       </Center>
       <PageFoot>

@@ -11,7 +11,7 @@ import { LoadingView } from '@/ui/feedback';
 import { useSafeSingleEffect } from '@/ui/hooks';
 import { GradientImageTile } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, BALANCED } from '@/ui/text';
 import { Fonts, getButtonGradientForSport, redesignDarkTheme } from '@/ui/theme';
 import { ContestOptIn } from './contest_opt_in';
 import { InvitationCard } from './invitation_card';
@@ -115,7 +115,9 @@ export function InviteScreen() {
         {!invited.isLoading && kind === 'picks' && <PicksInvitation invited={invited} />}
         {!invited.isLoading && kind !== 'picks' && (
           <InvitationCard {...invited} kind={kind}>
-            <AppText style={styles.sentence}>{invited.sentence}</AppText>
+            <AppText {...BALANCED} style={styles.sentence}>
+              {invited.sentence}
+            </AppText>
           </InvitationCard>
         )}
       </ScrollView>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FlatButton } from '@/ui/buttons';
 import { SheetCard } from '@/ui/sheets';
-import { AppText } from '@/ui/text';
+import { AppText, BALANCED } from '@/ui/text';
 import { ColorsV2, Fonts, useAppTheme } from '@/ui/theme';
 
 interface SlipQuestionProps {
@@ -43,7 +43,9 @@ export function SlipQuestion({ title, text, answer, onAnswer, onClose }: SlipQue
       onClose={onClose}
       title={title}
     >
-      <AppText style={[styles.text, { color: secondaryText }]}>{text}</AppText>
+      <AppText {...BALANCED} style={[styles.text, { color: secondaryText }]}>
+        {text}
+      </AppText>
     </SheetCard>
   );
 }

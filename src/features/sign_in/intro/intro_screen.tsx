@@ -11,7 +11,7 @@ import { useAppWindowDimensions } from '@/ui/hooks';
 import { GradientImageTile } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { PageCarousel, PageDots } from '@/ui/onboarding';
-import { AppText } from '@/ui/text';
+import { AppText, BALANCED } from '@/ui/text';
 import { ColorsV2, Fonts, redesignDarkTheme, ThemeContext } from '@/ui/theme';
 import { COLUMN } from '../form/step';
 import { SecondChoice } from '../form/text_link';
@@ -63,7 +63,9 @@ export function IntroScreen() {
               <AppText role="heading" screenShrink={4} style={styles.title}>
                 {title}
               </AppText>
-              <AppText style={styles.text}>{text}</AppText>
+              <AppText {...BALANCED} style={styles.text}>
+                {text}
+              </AppText>
             </View>
           </View>
         ))}

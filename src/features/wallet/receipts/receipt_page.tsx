@@ -6,7 +6,7 @@ import { GradientButton } from '@/ui/buttons';
 import { useIsSeen } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, BALANCED } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 interface ReceiptPageProps {
@@ -48,7 +48,7 @@ export function ReceiptPage({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
-        <AppText role="heading" style={styles.title}>
+        <AppText {...BALANCED} role="heading" style={styles.title}>
           {title}
         </AppText>
         {picture.isFirst && drawing}
@@ -75,7 +75,7 @@ export function AmountSentence({ before, amount = '', after, isLarge }: Sentence
   const styles = themed.useThemedStyles();
   const { mint } = useAppTheme();
   return (
-    <AppText style={styles.text}>
+    <AppText {...BALANCED} style={styles.text}>
       {before}
       {isLarge && amount ? (
         <>
@@ -97,7 +97,11 @@ export function AmountSentence({ before, amount = '', after, isLarge }: Sentence
 
 export function ReceiptText({ children }: { children: ReactNode }) {
   const styles = themed.useThemedStyles();
-  return <AppText style={styles.note}>{children}</AppText>;
+  return (
+    <AppText {...BALANCED} style={styles.note}>
+      {children}
+    </AppText>
+  );
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -10,7 +10,7 @@ import { GradientButton } from '@/ui/buttons';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { Picture } from '@/ui/images';
 import { PageFoot } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, BALANCED } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 
@@ -71,7 +71,7 @@ export function WalletStatementsGeneratedScreen(request: StatementRequest) {
               <AppText role="heading" style={styles.title}>
                 Statement Generated
               </AppText>
-              <AppText style={styles.text}>
+              <AppText {...BALANCED} style={styles.text}>
                 {`Your statement for ${formatDay(startDateString)} to ${formatDay(endDateString)} is now available.`}
               </AppText>
             </>
