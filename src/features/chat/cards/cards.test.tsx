@@ -8,11 +8,13 @@ import { getMessages } from '@/state/comment';
 import { getCode } from '@/state/invite';
 import { getLeagueDetail, rejectTrade } from '@/state/league';
 import type { Poll } from '@/state/poll';
+import { updatePreferences } from '@/state/preference';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { pressWhenShown } from '@/test/user';
+import { CommentAttachment } from './comment_attachment';
 import { CommentEmbedInvite } from './invites/invite_card';
 import { ChatPoll } from './poll/chat_poll';
 import { CreatePollModal } from './poll/create_poll_modal';
@@ -116,4 +118,14 @@ it('colours an offer only for as long as it is open, whatever its message says',
   expect(isColoured()).toBe(true);
   await act(() => appStore.dispatch(rejectTrade(id, leagueId, leg)));
   await waitFor(() => expect(isColoured()).toBe(false));
+});
+
+it('says in words what a card of the picks was to whoever has them off', async () => {
+  const attachment = { type: 'squads_hourly_report', data: { parlays: [{ parlay_id: '1' }] } };
+  renderScreen(<CommentAttachment comment={{ attachment } as never} />);
+  expect(screen.getByRole('button')).toBeOnTheScreen();
+  const off = [{ name: 'show_picks_tab', value: 'off' }];
+  await act(() => appStore.dispatch(updatePreferences(off, session.idOf('ada'))));
+  await screen.findByText('Squad report');
+  expect(screen.queryByRole('button')).toBeNull();
 });

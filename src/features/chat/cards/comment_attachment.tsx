@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
+import { useAppSelector } from '@/core/store';
 import { ErrorBoundaryWithReporting } from '@/navigation';
 import { type AttachmentType, getLastMessageTextForAttachment } from '@/rules/messages';
+import { isDisableDfs } from '@/state/preference';
 import { ChatText } from '../row/chat_text';
 import {
   CommentEmbedNicknameUpdate,
@@ -63,6 +65,9 @@ const CARDS: Record<Exclude<AttachmentType, 'reply'>, ComponentType<CardProps<ne
   voice: CommentEmbedVoice,
 };
 
+/** These show only to those who may enter paid contests. */
+const CARDS_OF_PICKS = ['parlay_created', 'squads_hourly_report'];
+
 export interface CommentAttachmentProps extends Omit<CardProps<unknown>, 'data'> {
   hasText?: boolean;
 }
@@ -70,10 +75,12 @@ export interface CommentAttachmentProps extends Omit<CardProps<unknown>, 'data'>
 /** The card under a message. A message with neither words nor a card says what it carries. */
 export function CommentAttachment({ hasText, ...props }: CommentAttachmentProps) {
   const { attachment, text } = props.comment;
+  const arePicksHidden = useAppSelector(isDisableDfs);
   if (!attachment) return null;
   const summary = <ChatText isQuiet>{getLastMessageTextForAttachment(attachment)}</ChatText>;
   const standIn = (hasText ?? text) ? null : summary;
   if (!attachment.data || !Object.hasOwn(CARDS, attachment.type)) return standIn;
+  if (arePicksHidden && CARDS_OF_PICKS.includes(attachment.type)) return standIn;
   const Card = CARDS[attachment.type as keyof typeof CARDS];
   // An offer in a conversation names its league itself.
   const { league_id: named } = attachment.data as { league_id?: string };

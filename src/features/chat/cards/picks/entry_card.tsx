@@ -3,14 +3,11 @@ import { useAppSelector } from '@/core/store';
 import { EntryGamesFollower } from '@/features/picks/entries/follow_entries';
 import { ParlayLegsCard } from '@/features/picks/entries/parlay_legs_card';
 import { isSettled, type Parlay } from '@/rules/picks';
-import { isDisableDfs } from '@/state/preference';
 import type { CardProps } from '../types';
 
 /** An entry that a member shares. The store may know more of it than the message, and the other way round. */
 export function CommentEmbedParlay({ data, isPinned }: CardProps<Parlay>) {
-  const isHidden = useAppSelector(isDisableDfs);
   const held = useAppSelector(({ dfs }) => dfs.parlaysMap[data.parlay_id]);
-  if (isHidden) return null;
   const parlay = held && (isSettled(held) || !isSettled(data)) ? held : data;
   if (!parlay.legs?.[0]?.line) return <View />;
   return (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { openEntry } from '@/features/picks/entries/open_picked';
-import { isDisableDfs } from '@/state/preference';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -26,9 +25,8 @@ export function CommentEmbedSquadHourlyReport({
   data,
   leagueId = '',
 }: CardProps<{ parlays?: unknown }>) {
-  const isHidden = useAppSelector(isDisableDfs);
   const rows = listOf<ReportRow>(data.parlays);
-  if (isHidden || rows.length === 0) return null;
+  if (rows.length === 0) return null;
   return (
     <CardFrame style={styles.card}>
       {rows.map((row) => (
