@@ -6,7 +6,8 @@ const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-nat
 // once nothing is open, so a leak is still reported.
 if (process.send) process.once('beforeExit', () => process.exit());
 
-/** Jest's question to a worker, after each test file, how much memory it holds. */
+/** What Jest says to a worker: that it may go, and after each test file, how much memory it holds. */
+const END = 2;
 const HOW_MUCH_MEMORY = 3;
 /** From here on it might be replaced for its answer (see `npm test`). */
 const MUCH_MEMORY = 700e6;
@@ -16,9 +17,12 @@ const MUCH_MEMORY = 700e6;
 if (process.send) {
   setFlagsFromString('--expose-gc');
   const collect = runInNewContext('gc');
-  process.prependListener('message', ([kind]) => {
+  const listen = ([kind]) => {
     if (kind === HOW_MUCH_MEMORY && process.memoryUsage().heapUsed > MUCH_MEMORY) collect();
-  });
+    // A process stays as long as somebody listens.
+    if (kind === END) process.off('message', listen);
+  };
+  process.prependListener('message', listen);
 }
 
 const CANCELLERS = {
