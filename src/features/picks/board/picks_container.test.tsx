@@ -1,3 +1,4 @@
+import '@/test/measured_lists';
 import { linesOf } from '@sandbox/picks/market';
 import {
   act,
