@@ -100,6 +100,19 @@ test('a draft’s push opens its board, and nothing more comes once the draft is
   await expect(bell(page)).toHaveAccessibleName('Notification tray, 1');
 });
 
+test('a push pressed over the introduction to picks leads to its league, with nothing over it', async ({
+  page,
+  platform,
+}) => {
+  const push = await signInWithPush(page, platform);
+  await page.evaluate(`openScreen('PicksTutorialScreen')`);
+  await expect(page.getByRole('button', { name: 'LETS GO!' })).toBeVisible();
+  await push({ body: 'Look here' });
+  await notification(page, 'Look here').click();
+  await leagueTitle(page).click({ trial: true });
+  await expect(page.getByText("Let's check your location!")).toHaveCount(0);
+});
+
 test('a malformed push shows its text and goes nowhere', async ({ page, platform }) => {
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));

@@ -148,6 +148,9 @@ export function addPerson(world: World, newPerson: NewPerson): Person {
   };
   world.people.set(userId, person);
   world.accounts.set(userId, createAccount(world.now(), password));
+  // Whoever lets a device show pushes wants them, until he says otherwise.
+  const push = { name: 'allow_pn', value: 'on', type_id: userId };
+  accountOf(world, person).preferences.set(`${userId}_allow_pn`, push);
   if (!email && !phone) accountOf(world, person).notifications.account_needs_email_or_phone = 1;
   world.pictures.set(avatar, { kind: 'person', name: realName || displayName });
   return person;

@@ -112,16 +112,7 @@ export const settingsResolvers: Domain['resolvers'] = {
       // A device gets the pushes of its last user only.
       for (const { pushTokens } of context.world.accounts.values())
         pushTokens.delete(pushToken.token);
-      if (!hasPermission) return true;
-      const { pushTokens, preferences } = ownAccount(context);
-      pushTokens.set(pushToken.token, pushToken);
-      // Whoever allows a device to show pushes wants them, unless he has said otherwise.
-      const { user_id: type_id } = requireUser(context);
-      const key = `${type_id}_allow_pn`;
-      if (!preferences.has(key)) {
-        preferences.set(key, { name: 'allow_pn', value: 'on', type_id });
-        markUpdated(context.world, requireUser(context), 'preferences');
-      }
+      if (hasPermission) ownAccount(context).pushTokens.set(pushToken.token, pushToken);
       return true;
     },
 

@@ -78,6 +78,7 @@ it('writes preferences in their places, and no old copy brings the former values
   await dispatch(syncLocalData());
   await write('allow_email', 'off');
   const expected = [
+    { name: 'allow_pn', value: 'on' },
     { name: 'allow_email', value: 'off' },
     { name: 'allow_sms', value: 'on', type_id: demo.idOf('ada') },
   ];

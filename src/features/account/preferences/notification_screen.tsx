@@ -7,6 +7,7 @@ import { openAppSettings } from '@/platform/permissions';
 import { getLeaguesAndArchivedData } from '@/state/league';
 import { setHasSeenNotificationPrompt } from '@/state/native_popup';
 import { checkPermissions, registerForPushNotifications } from '@/state/notification';
+import { getUserPreferencesItem } from '@/state/preference';
 import { AvatarChannel, AvatarLeague } from '@/ui/avatars';
 import { Icon } from '@/ui/icons';
 import { SettingsMenuItem, type SettingsMenuItemProps, SettingsSection } from '@/ui/settings';
@@ -29,6 +30,10 @@ export function AccountSettingsNotificationScreen({
   const { activeLeagues: leagues } = useAppSelector(getLeaguesAndArchivedData);
   const { channels: channelIds, channelsMap } = useAppSelector(({ channel }) => channel);
   const channels = channelIds.flatMap((id) => channelsMap[id] ?? []);
+  // Switched off by the user, that is: before he has ever chosen, the kinds are his to choose.
+  const isSilent = useAppSelector(
+    (state) => getUserPreferencesItem(state, 'allow_pn')?.value === 'off',
+  );
   const isInFront = useAppSelector(({ nativeUI }) => nativeUI.appState === 'active');
   const [isPushOff, setIsPushOff] = useState(showNotificationPrompt);
 
@@ -58,7 +63,12 @@ export function AccountSettingsNotificationScreen({
       {Object.entries(NOTIFICATION_OPTIONS).map(([title, options]) => (
         <SettingsSection key={title} title={title}>
           {options.map((option) => (
-            <PreferenceSwitch key={option.preference} {...option} />
+            <PreferenceSwitch
+              // All kinds come by push.
+              disabled={isSilent && option.isOnByDefault}
+              key={option.preference}
+              {...option}
+            />
           ))}
         </SettingsSection>
       ))}

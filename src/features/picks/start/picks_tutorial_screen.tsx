@@ -24,8 +24,12 @@ export function PicksTutorialScreen() {
         onLocationVerified: (close) => close(),
       });
     };
-    // At once, before anything that has waited below comes up.
-    return navigation.addListener('beforeRemove', () => void setTimeout(checkLocation));
+    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      // A pressed push or link leads elsewhere, and nothing may cover that.
+      if (action.type === 'NAVIGATE') return;
+      // At once, before anything that has waited below comes up.
+      setTimeout(checkLocation);
+    });
   }, [navigation, store, backgroundCard]);
   useEffect(() => {
     for (const screen of ['CHOOSE_GAME', 'GAME_TUTORIAL']) {
