@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { useAppStore } from '@/core/store';
 import { getChannel } from '@/state/channel';
 import { openShareModal, SHARE_TYPE, type ShareType } from '@/state/share';
@@ -15,6 +15,7 @@ interface ShareButtonProps {
   /** The one message of a topic that is meant. */
   comment?: object | null;
   onPressed?: () => void;
+  style?: StyleProp<ViewStyle>;
   /** Under a message, a long press still opens the message's menu. */
   showReactionsOnLongPress?: (press: GestureResponderEvent) => void;
 }
@@ -29,7 +30,7 @@ export function ShareButton({ shareType = SHARE_TYPE.TOPIC, tag, ...props }: Sha
     props.onPressed?.();
   }
   return (
-    <Touchable onLongPress={props.showReactionsOnLongPress} onPress={open}>
+    <Touchable onLongPress={props.showReactionsOnLongPress} onPress={open} style={props.style}>
       {props.renderButton()}
     </Touchable>
   );

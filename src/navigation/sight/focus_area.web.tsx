@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createElementStyles } from '@/platform/element_style.web';
 import { afterFrame } from '@/platform/idle';
 import type { FocusAreaProps } from './focus_area';
 
@@ -12,7 +13,7 @@ const RESTING = '[inert], [data-resting]';
  * In browsers it also takes over the focus that was left behind, where it last had it. That lays out
  * the page, and so does shutting an area: both wait until the screen that opens has been painted.
  */
-export function FocusArea({ isActive, ...view }: FocusAreaProps) {
+export function FocusArea({ isActive, isGone, ...view }: FocusAreaProps) {
   const area = useRef<View>(null);
   const lastFocused = useRef<HTMLElement>(null);
 
@@ -40,9 +41,21 @@ export function FocusArea({ isActive, ...view }: FocusAreaProps) {
   }, [isActive]);
 
   const resting = isActive ? undefined : { resting: true };
-  return <View dataSet={resting} ref={area} style={styles.area} tabIndex={-1} {...view} />;
+  return (
+    <View
+      dataSet={resting}
+      ref={area}
+      style={[styles.area, isGone && elementStyles.gone]}
+      tabIndex={-1}
+      {...view}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
   area: { flex: 1, pointerEvents: 'box-none', outlineStyle: 'solid', outlineWidth: 0 },
 });
+
+// Or a browser would paint all tabs in each frame, one over the other. Taken out of the layout, or out of
+// its sight, they would be measured anew all the time.
+const elementStyles = createElementStyles({ gone: { visibility: 'hidden' } });

@@ -14,23 +14,35 @@ interface ScreenLayoutProps {
   children: ReactNode;
 }
 
-/** The keys of the nearest navigator's routes that nobody can see. */
-const OutOfSight = createContext<readonly string[]>([]);
+interface Unseen {
+  /** Of the nearest navigator's routes that nobody can see. */
+  keys: readonly string[];
+  /** They went at once: a card still shows while another one slides over it. */
+  areGone?: boolean;
+}
 
-function findOutOfSight({ state: { type, routes, index }, descriptors }: LayoutProps): string[] {
+const OutOfSight = createContext<Unseen>({ keys: [] });
+
+function findOutOfSight({ state: { type, routes, index }, descriptors }: LayoutProps): Unseen {
   const keys = routes.map(({ key }) => key);
-  if (type === 'tab') return keys.filter((_, position) => position !== index);
+  if (type === 'tab')
+    return { keys: keys.filter((_, position) => position !== index), areGone: true };
   const cover = keys.findLastIndex((key, position) => {
     const { presentation } = descriptors[key].options as { presentation?: string };
     return position <= index && presentation !== 'transparentModal';
   });
-  return keys.slice(0, Math.max(cover, 0));
+  return { keys: keys.slice(0, Math.max(cover, 0)) };
 }
 
 function WatchedScreen({ route, children }: ScreenLayoutProps) {
-  const isOutOfSight = useContext(OutOfSight).includes(route.key);
+  const { keys, areGone } = useContext(OutOfSight);
+  const isOutOfSight = keys.includes(route.key);
   return (
-    <FocusArea isActive={useIsFocused()} testID={`route:${route.name}`}>
+    <FocusArea
+      isActive={useIsFocused()}
+      isGone={areGone && isOutOfSight}
+      testID={`route:${route.name}`}
+    >
       <RestingStore isResting={isOutOfSight}>{children}</RestingStore>
     </FocusArea>
   );

@@ -73,49 +73,53 @@ export function Avatar({
   const isBare = !avatar && isTeam;
   const box = isBare ? size : width;
 
-  const picture = (
-    <BareView style={{ width: box }}>
-      <BareView style={[styles.frame, { width: box, height: box }]}>
-        {size < box && (
-          <LinearGradient
-            colors={isActive ? ACTIVE_RING : borderColors}
-            start={{ x: 0.3, y: 0.3 }}
-            end={{ x: 1, y: 1 }}
-            style={[StyleSheet.absoluteFill, { borderRadius: width / 2 }]}
-          />
-        )}
-        <AvatarPicture
-          avatar={avatar}
-          name={name}
-          isTeam={isTeam}
-          width={width}
-          size={size}
-          highRes={highRes}
-          isNarrow={isNarrow}
-          backgroundColor={backgroundColor}
+  const portrait = (
+    <BareView style={[styles.frame, { width: box, height: box }]}>
+      {size < box && (
+        <LinearGradient
+          colors={isActive ? ACTIVE_RING : borderColors}
+          start={{ x: 0.3, y: 0.3 }}
+          end={{ x: 1, y: 1 }}
+          style={[StyleSheet.absoluteFill, { borderRadius: width / 2 }]}
         />
-        {showLatestWinnerIndicator && (
-          <LatestWinnerIndicator leagueId={leagueId} userId={userId} imageSize={width / 1.5} />
-        )}
-        {showHepIndicator && (
-          <HepIndicator
-            leagueId={leagueId}
-            userId={userId}
-            imageSize={width / 2.25}
-            style={{ bottom: border - width / 4.5 }}
-          />
-        )}
-      </BareView>
-      {showName && !isBare && !!displayName && (
+      )}
+      <AvatarPicture
+        avatar={avatar}
+        name={name}
+        isTeam={isTeam}
+        width={width}
+        size={size}
+        highRes={highRes}
+        isNarrow={isNarrow}
+        backgroundColor={backgroundColor}
+      />
+      {showLatestWinnerIndicator && (
+        <LatestWinnerIndicator leagueId={leagueId} userId={userId} imageSize={width / 1.5} />
+      )}
+      {showHepIndicator && (
+        <HepIndicator
+          leagueId={leagueId}
+          userId={userId}
+          imageSize={width / 2.25}
+          style={{ bottom: border - width / 4.5 }}
+        />
+      )}
+    </BareView>
+  );
+  const picture =
+    showName && !isBare && displayName ? (
+      <BareView style={{ width: box }}>
+        {portrait}
         <BareView style={{ height: width / 2 }}>
           <AutoShrinkText
             text={displayName}
             style={[styles.name, { width, fontSize: width / 4, color: theme.primaryText }]}
           />
         </BareView>
-      )}
-    </BareView>
-  );
+      </BareView>
+    ) : (
+      portrait
+    );
   if (!openProfile || !userId) return picture;
   return (
     <ProfileLink name={name} onOpen={onOpenProfile} userId={userId}>

@@ -49,22 +49,26 @@ export function AvatarChannel({
 }: AvatarChannelProps) {
   const size = { width, height: width };
   const color = name.startsWith('[') ? '#000000' : stringToHexColor(name);
+  const picture = (
+    <Picture
+      source={avatar && getImageUrl('channel', { avatar })}
+      style={[size, styles.rounded, { backgroundColor }]}
+      fallback={
+        <View style={[size, styles.rounded, styles.center, { backgroundColor: color }]}>
+          <Picture
+            source={channelImages.generic}
+            size={width - 6}
+            tintColor={hexIsLight(color) ? ColorsV2.APP_NAVY : undefined}
+          />
+        </View>
+      }
+    />
+  );
+  if (avatar || hideSportsIcon) return picture;
   return (
     <View style={size}>
-      <Picture
-        source={avatar && getImageUrl('channel', { avatar })}
-        style={[size, styles.rounded, { backgroundColor }]}
-        fallback={
-          <View style={[size, styles.rounded, styles.center, { backgroundColor: color }]}>
-            <Picture
-              source={channelImages.generic}
-              size={width - 6}
-              tintColor={hexIsLight(color) ? ColorsV2.APP_NAVY : undefined}
-            />
-          </View>
-        }
-      />
-      {!avatar && !hideSportsIcon && <SportBadge sport={sport} width={width} />}
+      {picture}
+      <SportBadge sport={sport} width={width} />
     </View>
   );
 }

@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { FloatieButton, FloatieCounter } from '@/features/floaties';
 import { ShareButton } from '@/features/share/share_button';
 import { hasCheered } from '@/state/floaties';
 import type { Topic } from '@/state/topic';
 import { Touchable } from '@/ui/buttons';
-import { Icon, type IconName } from '@/ui/icons';
+import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { counted } from '@/utils/text';
@@ -33,19 +33,21 @@ export function TopicFooter({ topic, isUnread, tag, ...press }: TopicFooterProps
         hitSlop={6}
         onLongPress={press.onLongPress}
         onPress={press.onPressMessages}
+        style={styles.button}
       >
-        <Face color={color} icon="chatbubble-outline">
-          <AppText style={[styles.label, { color }]}>{isNew ? 'NEW' : count}</AppText>
-        </Face>
+        <Icon color={color} name="chatbubble-outline" size={16} />
+        <AppText style={[styles.label, { color }]}>{isNew ? 'NEW' : count}</AppText>
       </Touchable>
       <ShareButton
         channelId={topic.channel_id}
         renderButton={() => (
-          <Face icon="share-social-outline" isWide>
+          <>
+            <Icon color={gray300} name="share-social-outline" size={16} />
             <AppText style={styles.label}>SHARE</AppText>
-          </Face>
+          </>
         )}
         shareData={topic}
+        style={[styles.button, styles.wide]}
         tag={tag}
       />
       <CheerButton onPressIn={press.onPressCheer} topic={topic} />
@@ -65,33 +67,17 @@ function CheerButton({ topic, onPressIn }: { topic: Topic; onPressIn: () => void
     <FloatieButton
       channelId={channelId}
       component={
-        <Face color={color} icon={isOwn ? 'beer' : 'beer-outline'}>
+        <>
+          <Icon color={color} name={isOwn ? 'beer' : 'beer-outline'} size={16} />
           <FloatieCounter style={[styles.label, { color }]} topicId={topicId} upvotes={upvotes} />
-        </Face>
+        </>
       }
       onPressIn={onPressIn}
       onThrown={() => setThrownAt(topicId)}
       parentId={topicId}
       parentType="topic"
+      style={styles.button}
     />
-  );
-}
-
-interface FaceProps {
-  icon: IconName;
-  color?: string;
-  isWide?: boolean;
-  children: ReactNode;
-}
-
-function Face({ icon, color, isWide, children }: FaceProps) {
-  const styles = themed.useThemedStyles();
-  const { gray300 } = useAppTheme();
-  return (
-    <View style={[styles.face, isWide && styles.wide]}>
-      <Icon color={color ?? gray300} name={icon} size={16} />
-      {children}
-    </View>
   );
 }
 
@@ -102,7 +88,7 @@ const themed = createThemedStyleSheet((theme) => ({
     justifyContent: 'space-between',
     height: 40,
   },
-  face: {
+  button: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -142,13 +142,15 @@ function TopicBody({ topic, isUnread: isNew, ...press }: TopicBodyProps) {
   const player = getTopicPlayerData(topic);
   const imageUrl = getTopicImageUrl(topic);
   const image = !!imageUrl && (
-    <View style={styles.image}>
-      <Picture
-        fallback={player && <Silhouette height={IMAGE} sport={player.sport} width={IMAGE} />}
-        size={IMAGE}
-        source={imageUrl}
-      />
-    </View>
+    <Picture
+      fallback={
+        <View style={styles.image}>
+          {player && <Silhouette height={IMAGE} sport={player.sport} width={IMAGE} />}
+        </View>
+      }
+      source={imageUrl}
+      style={styles.image}
+    />
   );
   if (isInvitation(embedData))
     return (
