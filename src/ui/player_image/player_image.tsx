@@ -40,6 +40,11 @@ const SPORTS_WITHOUT_BADGE = ['lec', 'lck'];
 
 function TeamBadge(props: PlayerImageProps & { width: number }) {
   const { sport, team, width, teamLogoWidth = width, teamLogoBorderColor } = props;
+  const size = { width: teamLogoWidth / 2, height: teamLogoWidth / 2 };
+  const logo = { sport, team, useInitials: props.teamLogoInitials ?? false };
+  // Lists are full of these, and few have a ground or a border.
+  if (!props.teamLogoBackgroundColor && !teamLogoBorderColor)
+    return <TeamLogo {...logo} style={[styles.badge, size]} />;
   return (
     <BareView
       style={[
@@ -52,12 +57,7 @@ function TeamBadge(props: PlayerImageProps & { width: number }) {
         },
       ]}
     >
-      <TeamLogo
-        sport={sport}
-        team={team}
-        useInitials={props.teamLogoInitials ?? false}
-        style={{ width: teamLogoWidth / 2, height: teamLogoWidth / 2 }}
-      />
+      <TeamLogo {...logo} style={size} />
     </BareView>
   );
 }
