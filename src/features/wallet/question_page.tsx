@@ -59,9 +59,7 @@ export function QuestionPage({ title, text, hasInfoIcon, picture, ...page }: Que
             onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
             style={styles.stage}
           >
-            {room >= LEAST_ROOM && (
-              <Picture contentFit="contain" source={picture} style={styles.picture} />
-            )}
+            {room >= LEAST_ROOM && <Picture source={picture} style={styles.picture} />}
           </View>
         )}
       </ScrollView>

@@ -27,7 +27,9 @@ export function LocationPage({ title, text, picture, foot }: LocationPageProps) 
     <CollapsingTitleScreen footer={<PageFoot>{foot}</PageFoot>} title={title}>
       <View style={styles.body}>
         <AppText style={styles.text}>{text}</AppText>
-        <Picture contentFit="contain" source={picture} style={styles.picture} />
+        <View style={styles.stage}>
+          <Picture source={picture} style={styles.picture} />
+        </View>
       </View>
     </CollapsingTitleScreen>
   );
@@ -37,7 +39,7 @@ const themed = createThemedStyleSheet((theme) => ({
   body: { flexGrow: 1, paddingHorizontal: 16 },
   text: { ...Fonts.Styles.Body1, lineHeight: 23, color: theme.secondaryText },
   // It makes do with what the text leaves.
-  picture: {
+  stage: {
     flexGrow: 1,
     flexBasis: 96,
     width: '70%',
@@ -46,4 +48,5 @@ const themed = createThemedStyleSheet((theme) => ({
     marginTop: 16,
     alignSelf: 'center',
   },
+  picture: { width: '100%', height: '100%' },
 }));
