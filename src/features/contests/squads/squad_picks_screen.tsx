@@ -66,7 +66,13 @@ export function SquadPicksScreen() {
 const themed = createThemedStyleSheet((theme) => ({
   header: { height: LEAGUE_HEADER_HEIGHT },
   side: { width: '33%' },
-  overlay: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  // Its header keeps this much free above the arrow.
+  overlay: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 8,
+    pointerEvents: 'none',
+  },
   title: { gap: 6 },
   name: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   body: { flex: 1, backgroundColor: theme.backgroundDark },
