@@ -20,6 +20,8 @@ const setInFront = (page: Page, isInFront: boolean) =>
 
 /** Signs ada in on a device that permits push, and gives a way to push to it about her league. */
 async function signInWithPush(page: Page, platform: Platform) {
+  // No touchdown may join what is counted here.
+  await platform.control('play', { speed: 0 });
   await pretend(page, { pushPermission: 'authorized' });
   await signIn(page, ADA);
   const send = (push: object) => platform.control<PushNotification>('push', push);
