@@ -61,12 +61,15 @@ for (const viewport of SIZES) {
   });
 }
 
-test('the bottom bar gives way to scrolling, and comes back for the keyboard', async ({ page }) => {
+test('the bottom bar gives way to scrolling, and comes back for the keyboard and another page', async ({
+  page,
+}) => {
   await page.setViewportSize(SIZES[1]);
   await signIn(page, ADA);
   const fantasy = tab(page, 'Fantasy');
   await page.mouse.move(180, 300);
-  for (const bringBack of [() => page.mouse.wheel(0, -400), () => fantasy.focus()]) {
+  const openLeague = () => leagueCard(page, 'The Long Haul').click();
+  for (const bringBack of [() => page.mouse.wheel(0, -400), () => fantasy.focus(), openLeague]) {
     await page.mouse.wheel(0, 120);
     await expect(fantasy).not.toBeInViewport();
     await bringBack();
