@@ -32,7 +32,11 @@ function hasSize(style: StyleProp<ImageStyle>): boolean {
 
 function RestingPicture({ uri, style, testID, ...look }: RemotePictureProps) {
   const address = useRestingAddress(uri);
-  const picture = { ...look, isHidden: address !== uri, uri: address };
+  const isHidden = address !== uri;
+  // What becomes of the earlier address says nothing of the new one.
+  const onError = isHidden ? undefined : look.onError;
+  const onLoad = isHidden ? undefined : look.onLoad;
+  const picture = { ...look, onError, onLoad, isHidden, uri: address };
   // Lists show hundreds of these, nearly all of a given size: they are one element each.
   return hasSize(style) ? (
     <Fetched key={address} {...picture} style={style} testID={testID} />
@@ -70,7 +74,8 @@ function Frame({
   );
 }
 
-type FetchedProps = Omit<RemotePictureProps, 'keepsLast'> & {
+type FetchedProps = Omit<RemotePictureProps, 'keepsLast' | 'onError'> & {
+  onError?: () => void;
   /** Its box stays. */
   isHidden?: boolean;
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createElementStyles } from '@/platform/element_style.web';
 import { afterFrame } from '@/platform/idle';
@@ -16,15 +16,13 @@ const RESTING = '[inert], [data-resting]';
 export function FocusArea({ isActive, isGone, ...view }: FocusAreaProps) {
   const area = useRef<View>(null);
   const lastFocused = useRef<HTMLElement>(null);
+  // It opens at once: a field in it may take the focus as soon as it is in front.
+  const [isShut, setIsShut] = useState(!isActive);
+  if (isActive && isShut) setIsShut(false);
 
   useEffect(() => {
+    if (!isActive) return afterFrame(() => setIsShut(true));
     const element = area.current as unknown as HTMLElement;
-    if (!isActive) {
-      return afterFrame(() => {
-        element.inert = true;
-      });
-    }
-    element.inert = false;
     const remember = ({ target }: FocusEvent) => {
       lastFocused.current = target as HTMLElement;
     };
@@ -44,6 +42,7 @@ export function FocusArea({ isActive, isGone, ...view }: FocusAreaProps) {
   return (
     <View
       dataSet={resting}
+      inert={isShut}
       ref={area}
       style={[styles.area, isGone && elementStyles.gone]}
       tabIndex={-1}

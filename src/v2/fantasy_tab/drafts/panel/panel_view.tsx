@@ -38,9 +38,9 @@ export function useStandStill() {
 
 /** How much of a tab's foot is below the window while the panel rests; 0 as soon as it is pulled up. */
 export function useHiddenHeight(): number {
-  const { offset, heights } = usePanel();
+  const { offset, heights, place } = usePanel();
   const hidden = heights.expanded - heights.default;
-  const [isPulledUp, setIsPulledUp] = useState(false);
+  const [isPulledUp, setIsPulledUp] = useState(place === 'expanded');
   useAnimatedReaction(
     () => offset.get() < hidden - 1,
     (isUp, wasUp) => {
