@@ -34,7 +34,8 @@ test('a stranger asks to join, and is in as soon as the commissioner says yes', 
 
   await openRequest(ada);
   await press(ada, 'ACCEPT ben', 'Confirm');
-  await expect(ada.getByText('ben has joined the league!')).toBeVisible();
+  // A push says so, too.
+  await expect(ada.getByText('ben has joined the league!').first()).toBeVisible();
   await expect(button(ben, `CANCEL ${OWN_LEAGUE}`)).toBeHidden();
 });
 
