@@ -72,6 +72,7 @@ test('the crown goes to the owner and co-owner of the latest winner, and to nobo
   screen.rerender(
     <RosterOwnersAvatar leagueId={leagueId} rosterId={roster_id} showLatestWinnerIndicator />,
   );
-  expect([crowns().length, pictures().length]).toEqual([1, 2]);
+  const owners = screen.UNSAFE_getAllByType(Avatar);
+  expect([crowns().length, owners.length]).toEqual([1, 2]);
   await act(() => session.stop());
 });
