@@ -38,7 +38,7 @@ export function SportGames({ sport, request, when, action }: SportGamesProps) {
       text={sport.toUpperCase()}
     />
   );
-  if (games.length > 0) return <VerticalScoreList header={header} scores={games} />;
+  if (games.length > 0) return <VerticalScoreList ListHeaderComponent={header} scores={games} />;
   if (!data && !isError) return <GamesPlaceholder />;
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
