@@ -29,16 +29,11 @@ async function runNearestTests() {
       ? `The ${tests.length} nearest of ${concerned.length} test files that the change concerns:`
       : `Test files that the change concerns: ${tests.length}`,
   );
-  const { code } = await run(
-    packageProgram('jest'),
-    [
-      '--testSequencer=./scripts/jest/as_listed.js',
-      '--runTestsByPath',
-      ...tests.map(({ file }) => file),
-    ],
-    // What a broken view never shows is not waited for as long as on a machine that runs all tests.
-    { env: { LONGEST_WAIT: '25000' } },
-  );
+  const { code } = await run(packageProgram('jest'), [
+    '--testSequencer=./scripts/jest/as_listed.js',
+    '--runTestsByPath',
+    ...tests.map(({ file }) => file),
+  ]);
   if (leftOut > 0) {
     console.log(`Farther test files, not run: ${leftOut}. "npm run check all" runs them too.`);
   }

@@ -1,3 +1,5 @@
+import { performance } from 'node:perf_hooks';
+
 type Library = typeof import('@testing-library/react-native');
 type Element = Library['screen']['root'];
 
@@ -60,6 +62,28 @@ function findVersionsOnce(elements: Followed) {
   };
 }
 
+const LONGEST_WAIT = 15_000;
+const LOOK = 250;
+
+const getIdleTime = () => performance.eventLoopUtilization().idle;
+
+/**
+ * What a test waits for may first have to be compiled, on a machine that is busy. So a wait ends when
+ * nothing has been going on for so long, all in all: then it would be in vain.
+ */
+function countIdleTimeOnly() {
+  const timers = jest.requireActual('@testing-library/react-native/build/helpers/timers');
+  timers.setTimeout = (end: () => void, longest: number) => {
+    const start = getIdleTime();
+    const timer = setInterval(() => {
+      if (getIdleTime() - start < longest) return;
+      clearInterval(timer);
+      end();
+    }, LOOK);
+    return timer;
+  };
+}
+
 /** What all elements have in common. Their class is not exported. */
 function findPrototype({ render }: Library) {
   const { UNSAFE_root: sample, unmount } = render(<Nothing />);
@@ -76,8 +100,8 @@ export function loadTestingLibrary(): Library {
     Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   });
 
-  // What a test waits for may first have to be compiled, on a machine that is busy.
-  library.configure({ asyncUtilTimeout: Number(process.env.LONGEST_WAIT ?? 180_000) });
+  countIdleTimeOnly();
+  library.configure({ asyncUtilTimeout: LONGEST_WAIT });
   const elements = findPrototype(library);
   printBriefly(elements);
   findVersionsOnce(elements);
