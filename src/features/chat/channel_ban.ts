@@ -1,7 +1,4 @@
 import { useAppSelector } from '@/core/store';
-import { SafeAreaBottomContainer } from '@/ui/layout';
-import { MessageBanner } from '@/ui/rows';
-import { useAppTheme } from '@/ui/theme';
 import { formatMomentInText } from '@/utils/dates';
 import { getServerTime } from '@/utils/server_time';
 
@@ -14,14 +11,3 @@ export const useBannedUntil = (channelId?: string | null) =>
 
 export const describeBan = (until: number) =>
   `You are banned from this channel until ${formatMomentInText(until)}`;
-
-/** Stands in the composer's place, and says why nothing can be written. */
-export function ClosedComposer({ reason }: { reason: string }) {
-  const { salmon, backgroundBase } = useAppTheme();
-  return (
-    <>
-      <MessageBanner backgroundColor={salmon} message={reason} textColor={backgroundBase} />
-      <SafeAreaBottomContainer />
-    </>
-  );
-}

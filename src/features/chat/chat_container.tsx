@@ -5,7 +5,6 @@ import { traceFromStartUp } from '@/core/stopwatch';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { FloatieOverlay } from '@/features/floaties';
 import { CHAT_KEY, SyncStorage } from '@/state/comment';
-import { getWritingRight } from '@/state/role';
 import { sendTypingIndicator } from '@/state/ui';
 import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
@@ -13,7 +12,7 @@ import { useTimeout } from '@/ui/hooks';
 import { ChatLoadingView } from '@/ui/loading';
 import { MessageBanner } from '@/ui/rows';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
-import { ClosedComposer, describeBan, useBannedUntil } from './channel_ban';
+import { ClosedComposer, useClosure } from './closed_composer';
 import { ChatInput } from './composer/chat_input';
 import { DmMemberRefresher } from './dm_member_refresher';
 import { GifSheet } from './gifs/gif_sheet';
@@ -48,11 +47,7 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
   const dispatch = useAppDispatch();
   const list = useRef<ChatListHandle>(null);
   const { isReadyForChatList, errorMessage, retry } = useParentRecord(place);
-  const bannedUntil = useBannedUntil(channelId);
-  const isOnlyRead = useAppSelector((state) => getWritingRight(state, channelId) === 'never');
-  const closedFor = bannedUntil
-    ? describeBan(bannedUntil)
-    : isOnlyRead && 'Only some members of this channel may write here';
+  const closure = useClosure(place);
   const shouldLogTTFI = useAppSelector((state) => Boolean(state.sharedNavParams.leagueId));
   const [stopTrace] = useState(() =>
     shouldLogTTFI ? traceFromStartUp('chat_first_load', 'time_to_first_interaction') : undefined,
@@ -118,8 +113,8 @@ function Chat({ isBottomTabBarPresent, ...chat }: Props) {
           }
         />
       )}
-      {closedFor ? (
-        <ClosedComposer reason={closedFor} />
+      {closure ? (
+        <ClosedComposer {...closure} />
       ) : (
         <ChatInput
           {...place}
