@@ -86,6 +86,7 @@ const themed = createThemedStyleSheet((theme) => ({
   text: { ...Fonts.Styles.Body2, flex: 1, lineHeight: 20, color: theme.secondaryText },
   strong: { fontFamily: Fonts.INTER_BOLD, color: theme.primaryText },
   stage: { flexGrow: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'center' },
-  picture: { flexShrink: 1, width: 213, height: 160 },
+  // It asks for no room itself, or phones would lengthen the page for it.
+  picture: { position: 'absolute', width: 213, height: 160, maxHeight: '100%' },
   foot: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
 }));

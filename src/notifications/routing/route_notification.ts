@@ -77,7 +77,7 @@ const ROUTES: { [Type in NotificationType]: (subject: SubjectOf<Type>) => unknow
   gamestart: toLeague,
   play: toLeague,
   player: toLeague,
-  wallet_transaction: open.openPicks,
+  wallet_transaction: () => open.openScreen(['WalletIndexScreen']),
   mini: ({ miniId }) => !!miniId && open.openScreen(['ViewMini', { miniId, source: 'push' }]),
 };
 

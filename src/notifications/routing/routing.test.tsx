@@ -28,6 +28,7 @@ const TABS = {
 
 const MODALS = {
   ...pages('DraftboardScreen', 'NotificationsModal', 'LeagueTransactionsOverviewScreen'),
+  ...pages('WalletIndexScreen'),
   ChatStack: stack('ChatScreen', pages('ChatScreen')),
   TradeCenterModal: stack('TradeCenterTransactionScreen', pages('TradeCenterTransactionScreen')),
 };
@@ -79,6 +80,7 @@ it.each([
   ],
   ['draft', { draft_id: '6', league_id: '1' }, 'DraftboardScreen', { draftId: '6', sport: 'nfl' }],
   ['request', { request_type: 'co_owner' }, 'NotificationsModal', { filter: 'league' }],
+  ['wallet_transaction', {}, 'WalletIndexScreen', {}],
 ])('leads from a push of type %s about %j to %s', async (type, data, screen, params) => {
   await renderMainStack(MODALS, TABS);
   await route(type, data);

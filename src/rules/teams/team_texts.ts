@@ -3,8 +3,7 @@ import type { TeamMetadata } from '@/utils/member_team';
 import type { ById } from '@/utils/records';
 import type { MemberRules, RosterRules } from '../league';
 
-const nameAfter = (team: string | number) =>
-  localize(KEYS.postDraft.lol.leagueDetail.team, { team });
+const nameAfter = (team: string | number) => localize(KEYS.leagueTeamItem.header, { team });
 
 /** What a team is called: its own name, else its owner's, else its number. */
 export const getTeamName = (owner: MemberRules | undefined, rosterId: number | undefined) =>

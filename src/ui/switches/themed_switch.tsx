@@ -1,13 +1,15 @@
 import { Platform, Switch, type SwitchProps, View } from 'react-native';
 import { useAccent, useAppTheme } from '../theme';
 
+/** iPhones fade a switch that can't be moved. Elsewhere it would only have other colours, and these are ours. */
+const FADED = Platform.OS === 'ios' ? undefined : { opacity: 0.4 };
+
 /** The platform's own switch, in the app's colours. */
 export function ThemedSwitch({ switchColor, ...props }: SwitchProps & { switchColor?: string }) {
   const theme = useAppTheme();
   const accent = useAccent();
   return (
-    // The platforms' own colours for a switch that can't be moved give way to these.
-    <View style={props.disabled && { opacity: 0.4 }}>
+    <View style={props.disabled && FADED}>
       <Switch
         ios_backgroundColor={theme.gray500}
         thumbColor={theme.white}

@@ -41,7 +41,8 @@ const themed = createThemedStyleSheet((theme) => ({
   // It makes do with what the text leaves.
   stage: {
     flexGrow: 1,
-    flexBasis: 96,
+    flexBasis: 0,
+    minHeight: 96,
     width: '70%',
     maxWidth: 320,
     maxHeight: 320,

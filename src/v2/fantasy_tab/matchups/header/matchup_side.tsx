@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
 import { formatPoints } from '@/rules/scoring';
-import { getRecordText } from '@/rules/teams';
+import { getRecordText, getTeamName } from '@/rules/teams';
 import { getLeagueStandings, getTeamOwner, type Matchup } from '@/state/league';
 import { RosterOwnersAvatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
@@ -48,9 +47,6 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
     record: getRecordText(state.league.rostersInLeagueMap[leagueId]?.[rosterId]),
     rank: getLeagueStandings(state, leagueId).rostersStandingMap[rosterId],
   }));
-  const name =
-    owner?.metadata?.team_name ||
-    localize(KEYS.leagueTeamItem.header, { team: owner?.display_name || rosterId });
   const team = { leagueId, week, rosterId };
   const line = [styles.line, flip && styles.flipped];
   const isTight = useTextScale() > 1.15 || isSmallScreen;
@@ -106,7 +102,7 @@ export function MatchupSide({ interactable = true, ...props }: MatchupSideProps)
       )}
       <View style={[line, styles.nameLine]}>
         <TightText screenShrink={1} style={styles.name}>
-          {name}
+          {getTeamName(owner, rosterId)}
         </TightText>
       </View>
       <View style={line}>
