@@ -6,7 +6,7 @@ import {
 import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getPresentWeek } from '@/rules/league';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 interface OwnershipLineProps {
@@ -23,9 +23,11 @@ export function OwnershipLine({ leagueId, playerId, week }: OwnershipLineProps) 
     const leagueType = settings?.type ?? 0;
     return { sport, season, leagueType, week: Math.min(week, getPresentWeek({ settings })) };
   });
+  // As wide as with its figures, or it might go to a line of its own when they come.
+  const room = { minWidth: 120 * useTextScale() };
   const figure = { ...place, playerId, seasonType: REGULAR_SEASON, textStyle: styles.text };
   return (
-    <Row>
+    <Row style={room}>
       <PlayerOwnedPercentText {...figure} />
       <AppText style={styles.text}>{' Rostered · '}</AppText>
       <PlayerStartedPercentText {...figure} />
