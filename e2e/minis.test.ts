@@ -91,4 +91,7 @@ test('no other file runs than the published one, and who is sent a mini can open
   await leagueCard(ben).click();
   await press(ben, 'Chat', /^Coin toss/);
   await expect(ben.getByText('Who do you toss with?')).toBeVisible();
+  // It leads back into the chat, where the mini's card is.
+  await press(ben, 'Back', /^Coin toss/);
+  await expect(ben.getByText('Who do you toss with?')).toBeVisible();
 });

@@ -65,6 +65,7 @@ export {
   getLandscapeRightPanelNavigator,
   getMainState,
   isDeclared,
+  markPlace,
   navigateFromOutside,
   navigateMain,
   navigateMainNested,

@@ -193,6 +193,12 @@ export function dismissStack(): void {
 /** The state of all navigators of the window, for code that is not inside a screen. */
 export const getMainState = () => getMain()?.getRootState();
 
+/** Remembers all that is open now. What it answers leads back there, even if that has been closed since. */
+export function markPlace(): () => void {
+  const state = getMain()?.getRootState();
+  return () => state && getMain()?.resetRoot(state);
+}
+
 /** The current route of the window, for code that is not inside a screen. */
 export function getCurrentMainRouteData(): { routeName: string; params: Params } {
   const route = getMain()?.getCurrentRoute();

@@ -1,5 +1,5 @@
 import { getMiniAppImageSource, type MiniManifest } from '@/core/services';
-import { navigateMain } from '@/navigation';
+import { markPlace, navigateMain } from '@/navigation';
 import { useEnvironment } from '@/state/mini';
 import { AvatarInitial } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
@@ -18,12 +18,11 @@ export function SharePreviewMini({ mini, disabled }: { mini: SharedMini; disable
   const styles = themed.useThemedStyles();
   const { primaryText } = useAppTheme();
   const { isReady, isMiniTestCDN } = useEnvironment();
+  // It opens in its tab, which closes a chat that lies above the tabs.
+  const open = () =>
+    navigateMain('ViewMini', { miniId: mini.id, source: 'chat', onLeave: markPlace() });
   return (
-    <Touchable
-      disabled={disabled}
-      onPress={() => navigateMain('ViewMini', { miniId: mini.id, source: 'chat' })}
-      style={styles.row}
-    >
+    <Touchable disabled={disabled} onPress={open} style={styles.row}>
       <Picture
         fallback={<AvatarInitial name={mini.name} width={ICON_WIDTH} />}
         size={ICON_WIDTH}

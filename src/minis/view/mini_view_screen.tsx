@@ -21,11 +21,18 @@ interface MiniViewScreenProps {
   miniId: string;
   /** Where it was opened, for the statistics. */
   source?: string;
+  /** Leads back to where it was opened, if that is not the tab's own page below. */
+  onLeave?: () => void;
 }
 
 /** One mini over the whole tab, below a header of the app's own. */
-export function MiniViewScreen({ miniId, source }: MiniViewScreenProps) {
+export function MiniViewScreen({ miniId, source, onLeave }: MiniViewScreenProps) {
   const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
+  const leave = () => {
+    navigation.goBack();
+    onLeave?.();
+  };
   const { versionMap, environment, isLoaded, hasFailed, retry } = useVersionMap();
   const mini = findMini(versionMap, miniId);
   const isListed = !!mini;
@@ -41,7 +48,12 @@ export function MiniViewScreen({ miniId, source }: MiniViewScreenProps) {
   if (mini) {
     return (
       <MiniContextProvider key={miniId}>
-        <KnownMini isOpen={isOpen} isTestCDN={!!environment.isMiniTestCDN} mini={mini} />
+        <KnownMini
+          isOpen={isOpen}
+          isTestCDN={!!environment.isMiniTestCDN}
+          mini={mini}
+          onLeave={leave}
+        />
       </MiniContextProvider>
     );
   }
@@ -58,7 +70,7 @@ export function MiniViewScreen({ miniId, source }: MiniViewScreenProps) {
   };
   return (
     <View style={styles.screen}>
-      <MiniHeader />
+      <MiniHeader onBack={leave} />
       <AboveTabBar>{renderState()}</AboveTabBar>
     </View>
   );
@@ -69,15 +81,15 @@ interface KnownMiniProps {
   /** The platform can switch a mini off. Its maker can still be told why he is missed. */
   isOpen: boolean;
   isTestCDN: boolean;
+  onLeave: () => void;
 }
 
-function KnownMini({ mini, isOpen, isTestCDN }: KnownMiniProps) {
+function KnownMini({ mini, isOpen, isTestCDN, onLeave }: KnownMiniProps) {
   const styles = themed.useThemedStyles();
-  const navigation = useAppNavigation();
   const { events, context } = useMiniContextProvider(true, mini);
 
   const goBack = () => {
-    if (events.onBackButtonPressed?.() !== 'CONSUMED') navigation.goBack();
+    if (events.onBackButtonPressed?.() !== 'CONSUMED') onLeave();
   };
   return (
     <View style={styles.screen}>
@@ -109,7 +121,7 @@ function KnownMini({ mini, isOpen, isTestCDN }: KnownMiniProps) {
 }
 
 interface MiniHeaderProps {
-  onBack?: () => void;
+  onBack: () => void;
   centerContent?: ReactNode;
   rightContent?: ReactNode;
 }
