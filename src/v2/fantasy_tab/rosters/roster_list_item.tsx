@@ -65,8 +65,8 @@ export const RosterListItem = memo(function RosterListItem(props: RosterListItem
   const styles = themed.useThemedStyles();
   const { salmon, gray400 } = useAppTheme();
   const textScale = useTextScale();
-  // Four lines: what he did, or what the picks expect of him, may come late. Large letters need a fifth.
-  const room = { minHeight: textScale * (textScale > 1.15 && !isAllowSelect ? 92 : 84) };
+  // Four lines: what he did, or what the picks expect of him, may come late. Large letters need six.
+  const room = { minHeight: textScale * (textScale > 1.15 && !isAllowSelect ? 104 : 84) };
 
   const badge = props.isAllowUpdateLineup ? (
     <RosterSlotButton
