@@ -1,0 +1,2 @@
+/** A phone's caret goes with its field. */
+export function dropLostCaret(): void {}
