@@ -134,6 +134,27 @@ describe.each([
     expect(told).toEqual(['sent message']);
   });
 
+  test('tells when it begins, and of the focus', () => {
+    told.length = 0;
+    const page = drawOnPage(
+      <Pressable
+        accessibilityRole="button"
+        onBlur={tell('left')}
+        onFocus={tell('reached')}
+        onPress={tell('pressed')}
+        onPressIn={tell('begun')}
+      />,
+    );
+    const button = page.querySelector('button') as HTMLElement;
+    act(() => button.focus());
+    push(button);
+    act(() => jest.advanceTimersByTime(100));
+    expect(told).toEqual(['reached', 'begun']);
+    release(button);
+    act(() => button.blur());
+    expect(told).toEqual(['reached', 'begun', 'pressed', 'left']);
+  });
+
   test('works by keyboard, and by a click alone', () => {
     const find = drawRow();
     send(find('row'), 'keydown', { key: 'Enter' });

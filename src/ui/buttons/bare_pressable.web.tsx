@@ -18,12 +18,14 @@ type BarePressableProps = PressableProps & { ref?: Ref<View> };
 const ATTRIBUTES = new Map([
   ['accessibilityLabel', 'aria-label'],
   ['accessibilityRole', 'role'],
+  ['onBlur', 'onBlur'],
+  ['onFocus', 'onFocus'],
   ['role', 'role'],
   ['tabIndex', 'tabIndex'],
   ['testID', 'data-testid'],
 ]);
 
-const OWN_PROPS = new Set(['children', 'disabled', 'onLongPress', 'onPress', 'style']);
+const OWN_PROPS = new Set(['children', 'disabled', 'onLongPress', 'onPress', 'onPressIn', 'style']);
 
 /** What browsers take no notice of. */
 const UNUSED_PROPS = new Set([
@@ -68,7 +70,7 @@ export function BarePressable(props: BarePressableProps) {
     [],
   );
 
-  const { disabled, onPress, onLongPress, style, children } = props;
+  const { disabled, onPress, onPressIn, onLongPress, style, children } = props;
   /** Or the end of a long press would also press the link that was held, or what has come over it. */
   function hold(event: GestureResponderEvent) {
     swallowClick();
@@ -77,6 +79,7 @@ export function BarePressable(props: BarePressableProps) {
   const config = {
     disabled,
     onPress,
+    onPressStart: onPressIn,
     onLongPress: onLongPress && hold,
     onPressChange: setPressed,
   };

@@ -4,6 +4,7 @@ declare module 'react-native-web/dist/modules/usePressEvents/PressResponder' {
   import type { PressableProps } from 'react-native';
 
   type Config = Pick<PressableProps, 'disabled' | 'onPress' | 'onLongPress'> & {
+    onPressStart: PressableProps['onPressIn'];
     onPressChange: (isPressed: boolean) => void;
   };
   type Handlers = Required<Pick<DOMAttributes<Element>, 'onClick' | 'onContextMenu' | 'onKeyDown'>>;

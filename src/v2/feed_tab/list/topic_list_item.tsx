@@ -1,5 +1,5 @@
 import { memo, useDeferredValue, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { InvitationEmbed } from '@/features/chat/cards/invites/invitation_embed';
@@ -171,16 +171,18 @@ function TopicBody({ topic, isUnread: isNew, ...press }: TopicBodyProps) {
 function MenuButton({ topic, onPress }: { topic: Topic; onPress: () => void }) {
   const styles = themed.useThemedStyles();
   const isOffered = useAppSelector((state) => hasTopicMenu(state, topic));
+  const [isFocused, setIsFocused] = useState(false);
   if (!isOffered) return null;
   return (
-    <Pressable
+    <Touchable
       accessibilityLabel="Topic menu"
-      accessibilityRole="button"
+      onBlur={() => setIsFocused(false)}
+      onFocus={() => setIsFocused(true)}
       onPress={onPress}
-      style={(state) => [styles.menu, !(state as { focused?: boolean }).focused && styles.unseen]}
+      style={[styles.menu, isFocused ? styles.focused : styles.unseen]}
     >
-      <Icon name="ellipsis-horizontal" size={20} />
-    </Pressable>
+      {isFocused && <Icon name="ellipsis-horizontal" size={20} />}
+    </Touchable>
   );
 }
 
@@ -214,9 +216,12 @@ const themed = createThemedStyleSheet((theme) => ({
     position: 'absolute',
     top: 8,
     right: 8,
+    width: 32,
+    height: 32,
     padding: 6,
     borderRadius: 16,
-    backgroundColor: theme.backgroundCard,
   },
-  unseen: { opacity: 0, pointerEvents: 'none' },
+  focused: { backgroundColor: theme.backgroundCard },
+  // A browser would paint a layer for each button that is there but see-through.
+  unseen: { pointerEvents: 'none', ...(Platform.OS !== 'web' && { opacity: 0 }) },
 }));
