@@ -71,6 +71,9 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
     !isAuthorHidden({ localData }, authorId, permissions);
   const firstUnread = findFirstUnread(state, isInSight, ownId);
   const targetId = state.scrollRequest?.messageId;
+  // The same until it changes, and with it the function that draws the rows.
+  const { chatType, parentId, channelId, leagueDmLeagueId } = chat;
+  const place = { chatType, parentId, channelId, leagueDmLeagueId };
 
   const noteNewest = useEffectEvent(() => noteSeen([newest]));
   const readsNewest = isScrolledToBottom && !isInitialLoading && newest?.message_id;
@@ -134,7 +137,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
         }}
         renderItem={({ item }) => (
           <MessageRow
-            {...chat}
+            {...place}
             comment={item}
             isDeepLinkMessage={Boolean(targetId) && item.message_id === targetId}
             isMostRecentMessage={item === newest}
