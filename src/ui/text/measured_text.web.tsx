@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { flushSync } from 'react-dom';
 import type { Text, TextStyle } from 'react-native';
 import { useSyncedRef } from '../hooks/use_synced_ref';
 import { BareText } from './bare_text';
@@ -10,11 +11,16 @@ document.fonts?.addEventListener('loadingdone', () => {
   for (const check of checks.values()) check();
 });
 
-/** Tells of a new box when the page has just been laid out, so that measuring it costs nothing. */
+/**
+ * Tells of a new box when the page has just been laid out, so that measuring it costs nothing. What it
+ * changes is drawn at once, and still comes into the same frame.
+ */
 const boxes = globalThis.ResizeObserver
-  ? new ResizeObserver((entries) => {
-      for (const { target } of entries) checks.get(target)?.();
-    })
+  ? new ResizeObserver((entries) =>
+      flushSync(() => {
+        for (const { target } of entries) checks.get(target)?.();
+      }),
+    )
   : undefined;
 
 /** A font that is taller than its line stands out too, but only by a few points. */
@@ -53,8 +59,10 @@ export function MeasuredText({ onOverflow, words, isLeast, ...props }: MeasuredT
   useLayoutEffect(() => {
     const { outerHTML } = text.current as unknown as HTMLElement;
     if (outerHTML === measured.current) return;
+    const isNew = !measured.current;
     measured.current = outerHTML;
-    check();
+    // A new element's first box is told anyway, and a screen that opens is laid out only once so.
+    if (!isNew || !boxes) check();
   });
   const latestCheck = useSyncedRef(check);
   useLayoutEffect(() => {
