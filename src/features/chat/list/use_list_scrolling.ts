@@ -11,9 +11,8 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const BOTTOM_REACH = 40;
 /** A page is asked for so many heights of the list before an end. */
 const PAGING_REACH = 1.5;
-/** How far beyond the window rows are kept ready, and how far until somebody scrolls. */
+/** How far beyond the window rows are kept ready. */
 const DRAW_DISTANCE = 500;
-const RESTING_DISTANCE = 250;
 /** About one row, which a frame has time for. */
 const DRAW_STEP = 125;
 /** Until the list has measured the messages of a new page. */
@@ -69,7 +68,7 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
   // The rows above the window don't keep those in it waiting, and come by and by.
   const [reach, setReach] = useState<number>();
   useEffect(() => {
-    if (!isLaidOut || (reach ?? 0) >= RESTING_DISTANCE) return;
+    if (!isLaidOut || reach === DRAW_DISTANCE) return;
     return whenIdle(() => setReach((reach ?? 0) + DRAW_STEP));
   }, [isLaidOut, reach]);
 
@@ -117,7 +116,6 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     notePlace(above);
     // Rows that grow move the end away too, but never the list upwards.
     const hasMovedUp = above < motion.current.above && below > motion.current.below;
-    if (hasMovedUp) setReach(DRAW_DISTANCE);
     Object.assign(motion.current, { above, below });
     if (motion.current.isJumping) return;
     if (below <= BOTTOM_REACH && !feed.getState().canPaginateNewer) {
