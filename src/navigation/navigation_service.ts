@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  DrawerActions,
   type NavigationContainerRef,
   type NavigationState,
   type ParamListBase,
@@ -22,6 +23,7 @@ const registered = {
   /** There while the navigators are drawn with the first tables only. */
   readAllTables: undefined as (() => RouteRenderer) | undefined,
   waitingMoves: [] as (() => void)[],
+  tabChoices: 0,
   isModalOpen: false,
 };
 
@@ -95,6 +97,8 @@ function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, f
     to.dispatch(places.createAction(move, path.slice(0, crossing)));
     rightPanel.dispatch(places.createAction(move, path.slice(crossing), where.params));
   } else to.dispatch(places.createAction(move, path, where.params));
+  // The page that is left may have been opened from the drawer, which would now cover the tab.
+  if (path[0] === 'MainLeftDrawer') getMain()?.dispatch(DrawerActions.closeDrawer());
   return true;
 }
 
@@ -193,10 +197,20 @@ export function dismissStack(): void {
 /** The state of all navigators of the window, for code that is not inside a screen. */
 export const getMainState = () => getMain()?.getRootState();
 
-/** Remembers all that is open now. What it answers leads back there, even if that has been closed since. */
+/**
+ * Remembers all that is open now. What it answers leads back there, even if that has been closed
+ * since, but nowhere once the user has chosen a tab.
+ */
 export function markPlace(): () => void {
   const state = getMain()?.getRootState();
-  return () => state && getMain()?.resetRoot(state);
+  const { tabChoices } = registered;
+  return () => {
+    if (state && registered.tabChoices === tabChoices) getMain()?.resetRoot(state);
+  };
+}
+
+export function noteTabChoice(): void {
+  registered.tabChoices += 1;
 }
 
 /** The current route of the window, for code that is not inside a screen. */

@@ -28,11 +28,7 @@ interface MiniViewScreenProps {
 /** One mini over the whole tab, below a header of the app's own. */
 export function MiniViewScreen({ miniId, source, onLeave }: MiniViewScreenProps) {
   const styles = themed.useThemedStyles();
-  const navigation = useAppNavigation();
-  const leave = () => {
-    navigation.goBack();
-    onLeave?.();
-  };
+  useWayBack(onLeave);
   const { versionMap, environment, isLoaded, hasFailed, retry } = useVersionMap();
   const mini = findMini(versionMap, miniId);
   const isListed = !!mini;
@@ -48,12 +44,7 @@ export function MiniViewScreen({ miniId, source, onLeave }: MiniViewScreenProps)
   if (mini) {
     return (
       <MiniContextProvider key={miniId}>
-        <KnownMini
-          isOpen={isOpen}
-          isTestCDN={!!environment.isMiniTestCDN}
-          mini={mini}
-          onLeave={leave}
-        />
+        <KnownMini isOpen={isOpen} isTestCDN={!!environment.isMiniTestCDN} mini={mini} />
       </MiniContextProvider>
     );
   }
@@ -70,9 +61,21 @@ export function MiniViewScreen({ miniId, source, onLeave }: MiniViewScreenProps)
   };
   return (
     <View style={styles.screen}>
-      <MiniHeader onBack={leave} />
+      <MiniHeader />
       <AboveTabBar>{renderState()}</AboveTabBar>
     </View>
+  );
+}
+
+/** Whichever button or swipe leads back. A link to another page of the tab removes the mini, too. */
+function useWayBack(onLeave?: () => void) {
+  const { addListener } = useAppNavigation();
+  useEffect(
+    () =>
+      addListener('beforeRemove', ({ data: { action } }) => {
+        if (onLeave && ['GO_BACK', 'POP'].includes(action.type)) queueMicrotask(onLeave);
+      }),
+    [addListener, onLeave],
   );
 }
 
@@ -81,15 +84,15 @@ interface KnownMiniProps {
   /** The platform can switch a mini off. Its maker can still be told why he is missed. */
   isOpen: boolean;
   isTestCDN: boolean;
-  onLeave: () => void;
 }
 
-function KnownMini({ mini, isOpen, isTestCDN, onLeave }: KnownMiniProps) {
+function KnownMini({ mini, isOpen, isTestCDN }: KnownMiniProps) {
   const styles = themed.useThemedStyles();
+  const navigation = useAppNavigation();
   const { events, context } = useMiniContextProvider(true, mini);
 
   const goBack = () => {
-    if (events.onBackButtonPressed?.() !== 'CONSUMED') onLeave();
+    if (events.onBackButtonPressed?.() !== 'CONSUMED') navigation.goBack();
   };
   return (
     <View style={styles.screen}>
@@ -121,7 +124,7 @@ function KnownMini({ mini, isOpen, isTestCDN, onLeave }: KnownMiniProps) {
 }
 
 interface MiniHeaderProps {
-  onBack: () => void;
+  onBack?: () => void;
   centerContent?: ReactNode;
   rightContent?: ReactNode;
 }

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store';
 import { isDisableDfs } from '@/state/preference';
 import { ChatNavigationContextProvider } from '@/ui/hooks';
 import { ChatModalDeltaYMappingProvider } from '../chat_modal/drag_offsets';
+import { noteTabChoice } from '../navigation_service';
 import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
 import { watchSight } from '../sight/watch_sight';
@@ -39,6 +40,10 @@ export function TabPanel({
   const [bar] = useState(createBarAnimation);
   const tabs = listTabs(position, routes);
   const wantedTab = useWantedTab();
+  const tabPress = () => {
+    blockBarAnimation(bar);
+    noteTabChoice();
+  };
 
   return (
     <ChatNavigationContextProvider>
@@ -47,7 +52,7 @@ export function TabPanel({
           <Tabs.Navigator
             {...watchSight()}
             initialRouteName={tabs.find(({ name }) => name === wantedTab)?.name}
-            screenListeners={{ tabPress: () => blockBarAnimation(bar) }}
+            screenListeners={{ tabPress }}
             screenOptions={{ headerShown: false, lazy: false, tabBarPosition: position }}
             tabBar={(props) =>
               position === 'bottom' ? (
