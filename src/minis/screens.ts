@@ -11,7 +11,6 @@ export const miniScreens = declareScreens({
       headerShown: false,
       // It keeps clear of the tab bar by itself, also while that moves.
       cardStyle: { flex: 1, paddingBottom: 0 },
-      identity: 'miniId',
     }),
     DailyDraftsOnboardingScreen: dailyDrafts,
     DailyDraftsLobbyScreen: dailyDrafts,

@@ -6,7 +6,7 @@ import { wrapper } from '@/test/wrapper';
 import * as service from './navigation_service';
 import { DeclaredStack } from './routes/declared_routes';
 import { createRouteRenderer } from './routes/route_registry';
-import { declareScreens, screen, stack } from './routes/screen_interface';
+import { declareScreens, type RouteOptions, screen, stack } from './routes/screen_interface';
 
 const { dismissStack, getCurrentMainRouteData, navigateFromOutside, setMainNavigator } = service;
 // These routes are the test's own, so the app's types don't know them.
@@ -19,7 +19,7 @@ function Page({ id }: { id?: string }) {
   if (id === 'broken') throw new Error('cannot be drawn');
   return <Text>Page {id}</Text>;
 }
-const page = () => screen(async () => ({ Page }), 'Page');
+const page = (options?: RouteOptions) => screen(async () => ({ Page }), 'Page', options);
 
 /** Three stacks know a screen by the name "Shared". */
 const feature = declareScreens({
@@ -29,6 +29,8 @@ const feature = declareScreens({
     Settings: stack('Menu', { Menu: page(), Shared: page() }),
     Profile: page(),
     Shared: page(),
+    Chat: page({ identity: 'parentId' }),
+    Game: page({ identity: false }),
   },
 });
 const routes = createRouteRenderer({ General: [feature], Tabs: {} });
@@ -76,6 +78,43 @@ it('leads back to a screen that is already open', async () => {
   );
   expect(rootRoutes()).toEqual(['Home', 'Trade']);
   expect(getCurrentMainRouteData()).toEqual({ routeName: 'Offers', params: {} });
+});
+
+it.each<[string, string, object, object, number]>([
+  ['a page for each league', 'Profile', { leagueId: '1' }, { leagueId: '2' }, 2],
+  ['a page for each week', 'Profile', { leagueId: '1', week: 1 }, { week: 2, leagueId: '1' }, 2],
+  [
+    'a page for each topic',
+    'Profile',
+    { topic: { topic_id: '1' } },
+    { topic: { topic_id: '2' } },
+    2,
+  ],
+  [
+    'one page for a topic that has changed',
+    'Profile',
+    { topic: { topic_id: '1' } },
+    { topic: { topic_id: '1', title: 'New' } },
+    1,
+  ],
+  [
+    'one page for a league, wherever it is to be opened',
+    'Profile',
+    { leagueId: '1' },
+    { id: '7', leagueId: '1' },
+    1,
+  ],
+  ['one page for a chat', 'Chat', { parentId: '1' }, { parentId: '1', messageId: '2' }, 1],
+  ['one page for all games', 'Game', { gameId: '1' }, { gameId: '2' }, 1],
+])('has %s', async (_, name, first, second, count) => {
+  await go(
+    () => navigateMain(name, first),
+    () => navigateMain(name, second),
+  );
+  expect(rootRoutes()).toEqual(['Home', ...Array(count).fill(name)]);
+  expect(getCurrentMainRouteData().params).toEqual(second);
+  await go(() => navigateMain(name, first));
+  expect(rootRoutes()).toEqual(['Home', name]);
 });
 
 it('resets the whole window, whatever is focused', async () => {

@@ -8,11 +8,12 @@ import {
 } from '@/navigation';
 import { useChatModalNavigator } from './panel/use_chat_modal_navigator';
 
-const chat = screen(() => import('./chat_screen'));
+const chat = screen(() => import('./chat_screen'), { identity: 'parentId' });
 
 /** What can be opened inside a chat panel. */
 const CHAT_PAGES = {
-  LeagueChatScreen: screen(() => import('./panel/league_chat_screen')),
+  // The lowest page of its panel, whichever squad is selected.
+  LeagueChatScreen: screen(() => import('./panel/league_chat_screen'), { identity: false }),
   ChatScreen: chat,
   ...conversationScreens.GenericStackScreens,
   PinnedCommentsScreen: screen(() => import('./pinned/pinned_comments_screen')),

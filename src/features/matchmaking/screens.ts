@@ -2,7 +2,9 @@ import { declareScreens, modal, screen } from '@/navigation';
 
 export const matchmakingScreens = declareScreens({
   GlobalFullscreenModals: {
-    MatchmakingLobbyScreen: screen(() => import('./lobby/matchmaking_lobby_screen')),
+    MatchmakingLobbyScreen: screen(() => import('./lobby/matchmaking_lobby_screen'), {
+      identity: 'sport',
+    }),
     MatchmakingPreferencesScreen: screen(
       () => import('./preferences/matchmaking_preferences_screen'),
     ),

@@ -1,14 +1,15 @@
 import { declareScreens, modal, screen, stack } from '@/navigation';
 
+// The games above an open one turn its page to them.
 const loadGame = () => import('./game/score_detail_screen');
 
 export const scoreScreens = declareScreens({
   SharedStackScreens: {
     ScoreIndexScreen: screen(() => import('./tab/score_index_screen'), { headerShown: false }),
-    ScoreDetailScreen: screen(loadGame, { headerShown: false }),
+    ScoreDetailScreen: screen(loadGame, { headerShown: false, identity: false }),
   },
   GlobalFullscreenModals: {
-    ScoreDetailModal: screen(loadGame, 'ScoreDetailScreen'),
+    ScoreDetailModal: screen(loadGame, 'ScoreDetailScreen', { identity: false }),
     ScoreStandingsModal: screen(
       () => import('./standings/score_standings_modal_screen'),
       'ScoreStandingsModalScreen',

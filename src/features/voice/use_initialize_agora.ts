@@ -17,7 +17,7 @@ import { Duration } from '@/utils/duration';
 declare module '@/core/message_bus/message_stream' {
   interface BusEvents {
     voice_chat: {
-      show_voice_chat: object;
+      show_voice_chat: { channelId: string };
       audio_volume_indication: { voiceId: number; index: number };
     };
   }

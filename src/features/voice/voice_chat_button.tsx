@@ -65,7 +65,7 @@ export function VoiceChatButton({
   const size = LARGEST - sizeAdjustment;
 
   const open = () => {
-    messageStream.onNext({ type: 'voice_chat', action: 'show_voice_chat' });
+    messageStream.onNext({ type: 'voice_chat', action: 'show_voice_chat', channelId });
     onPress?.();
   };
   return (

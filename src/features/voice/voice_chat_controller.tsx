@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { AppStateHandler } from '@/ui/conditions';
-import { useMergeState, useMessageBus } from '@/ui/hooks';
+import { useBusActions, useMergeState } from '@/ui/hooks';
 import { GestureModal, GrabHandle } from '@/ui/sheets';
 import {
   useInitializeAgora,
@@ -25,13 +25,9 @@ export function VoiceChatController(props: VoiceChatProps) {
   const engine = useInitializeAgora(connection, setConnection, props);
   const connectedBeforeBackground = useRef(false);
 
-  useMessageBus(
-    (stream) =>
-      stream
-        .filter(({ type, action }) => type === 'voice_chat' && action === 'show_voice_chat')
-        .subscribe(() => setExpanded(true)),
-    [],
-  );
+  useBusActions('voice_chat', 'channelId', channelId, {
+    show_voice_chat: () => setExpanded(true),
+  });
 
   return (
     <>

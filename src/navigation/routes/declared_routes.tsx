@@ -1,7 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { useAppTheme } from '@/ui/theme';
-import type { ById } from '@/utils/records';
 import { ModalBoundary, ScreenBoundary } from '../crash/screen_boundary';
 import { AutoBackButton } from '../headers/header_buttons';
 import { PlainHeader } from '../headers/plain_header';
@@ -9,6 +8,7 @@ import { watchSight } from '../sight/watch_sight';
 import { AccentOfParams } from './accent_of_params';
 import { LazyView } from './lazy_screen';
 import type { ModalEntry, RouteTable, StackEntry } from './screen_interface';
+import { getSubject } from './subject';
 
 export const Stack = createStackNavigator();
 
@@ -19,9 +19,13 @@ export function renderRoutes(
 ): ReactNode {
   return Object.entries(table).map(([name, entry]) => {
     const { fillsTablet: _, identity, ...options } = entry.options ?? {};
-    const getId = ({ params }: { params?: object }) => (params as ById<string>)?.[identity ?? ''];
+    // A stack's params are for the screens in it.
+    const getId =
+      'screens' in entry
+        ? undefined
+        : (route: { params?: object }) => getSubject(route.params, identity);
     return (
-      <Stack.Screen getId={identity ? getId : undefined} key={name} name={name} options={options}>
+      <Stack.Screen getId={getId} key={name} name={name} options={options}>
         {({ route, navigation }) => (
           <ScreenBoundary navigation={navigation} params={route.params}>
             <AccentOfParams params={route.params}>

@@ -6,8 +6,11 @@ import { LazyModule } from './lazy_screen';
 export type RouteOptions = StackNavigationOptions & {
   /** Above the tabs of a tablet, a page stands in a column unless it has use for the whole width. */
   fillsTablet?: boolean;
-  /** The param that tells one such page from another: each value gets a page of its own, and only one. */
-  identity?: string;
+  /**
+   * Each league, team or week that the params name has a page of its own, and only one. If a single
+   * param tells the pages apart, this is its name; `false` lets one page turn to whatever is next.
+   */
+  identity?: string | false;
 };
 
 export type StackOptions = RouteOptions & {

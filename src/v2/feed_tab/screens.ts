@@ -1,8 +1,6 @@
 import { declareScreens, screen, stack } from '@/navigation';
 
-const channel = screen(() => import('./channel/channel_screen'), 'ChannelScreen', {
-  identity: 'channelId',
-});
+const channel = screen(() => import('./channel/channel_screen'));
 
 const manageChannels = screen(() => import('./channels/manage_channels_screen'));
 
@@ -18,7 +16,9 @@ const feedScreens = declareScreens({
     ...topicEditors,
     ChannelScreen: channel,
     ManageChannelsScreen: manageChannels,
-    ChatScreen: screen(() => import('./channel/topic_chat_screen'), 'TopicChatScreen'),
+    ChatScreen: screen(() => import('./channel/topic_chat_screen'), 'TopicChatScreen', {
+      identity: 'parentId',
+    }),
   },
   GlobalStackScreens: { ChannelScreen: channel, ...topicEditors },
   GlobalFullscreenModals: {
@@ -33,11 +33,9 @@ const feedScreens = declareScreens({
         () => import('./channels/all_channel_notifications_screen'),
       ),
       ChannelScreen: channel,
-      ChatScreen: screen(() => import('@/features/chat/chat_screen')),
+      ChatScreen: screen(() => import('@/features/chat/chat_screen'), { identity: 'parentId' }),
       ...topicEditors,
-      ChannelEditScreen: screen(() => import('./channels/channel_edit_screen'), {
-        identity: 'channelId',
-      }),
+      ChannelEditScreen: screen(() => import('./channels/channel_edit_screen')),
     }),
   },
 });

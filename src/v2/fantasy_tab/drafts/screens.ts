@@ -14,7 +14,7 @@ export const draftScreens = declareScreens({
         DraftboardNotificationScreen: screen(
           () => import('./lobby/draftboard_notification_screen'),
         ),
-        DraftboardScreen: screen(() => import('./room/draftboard_screen')),
+        DraftboardScreen: screen(() => import('./room/draftboard_screen'), { identity: 'draftId' }),
         ...draftSettingsScreens.GenericStackScreens,
       },
       { fillsTablet: true },

@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/navigation';
-import { useMessageBus } from '@/ui/hooks';
+import { useBusActions } from '@/ui/hooks';
 import { PicksLoader } from '../picks_loader';
 import { BracketContainer } from './bracket_container';
 
@@ -18,13 +18,7 @@ interface BracketDetailModalProps {
 export function BracketDetailModal({ leagueId, rosterId }: BracketDetailModalProps) {
   const { goBack } = useAppNavigation();
   // The entry has been deleted in its settings.
-  useMessageBus(
-    (stream) =>
-      stream
-        .filter(({ type, action }) => type === 'bracket_panel' && action === 'close')
-        .subscribe(goBack),
-    [],
-  );
+  useBusActions('bracket_panel', 'leagueId', leagueId, { close: () => goBack() });
   return (
     <>
       <PicksLoader areHeld leagueId={leagueId} rosterId={rosterId} />

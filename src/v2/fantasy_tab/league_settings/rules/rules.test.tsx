@@ -2,10 +2,12 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { LEAGUE_TYPE } from '@/constants/league';
 import { appStore } from '@/core/store';
 import { createNewLeague } from '@/features/league_creation';
+import { navigateMain } from '@/navigation';
 import { loadCustomDailyWaivers } from '@/rules/waivers';
 import { getLeague, getLeagueDetail, type League } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { go, renderMainStack } from '@/test/main_stack';
 import { recordBus } from '@/test/record_bus';
 import { renderScreenWithLayers } from '@/test/render_screen';
 import { press } from '@/test/user';
@@ -18,6 +20,7 @@ import {
   writeSetting,
 } from '../form/setting_row';
 import { SettingRows } from '../form/setting_rows';
+import { leagueSettingsScreens } from '../screens';
 import { listBasketballRows } from './basketball';
 import { EditLeagueGeneralSettingsScreen } from './edit_league_general_settings_screen';
 import { EditPlayoffSettingsScreen } from './edit_playoff_settings_screen';
@@ -206,4 +209,21 @@ it('sets the waiver order and the budgets, but for what is no number', async () 
     100,
     ...before.slice(3),
   ]);
+});
+
+it('keeps what was changed in one league out of another whose rules open over it', async () => {
+  const [own, other] = [await createLeague('nfl', {}), await createLeague('nfl', {})];
+  const open = ({ league_id: leagueId }: League) =>
+    go(() => navigateMain('EditLeagueGeneralSettingsScreen', { leagueId }));
+  const container = await renderMainStack(leagueSettingsScreens.GlobalFullscreenModals);
+  await open(own);
+  fireEvent.press(within(await screen.findByLabelText('Injured reserve slots')).getByText('3'));
+  expect(screen.getByRole('button', { name: 'SAVE' })).toBeEnabled();
+
+  await open(other);
+  expect(screen.getByRole('button', { name: 'SAVE' })).toBeDisabled();
+  await go(() => container.goBack());
+  await save();
+  expect((await readSaved(own.league_id)).settings.reserve_slots).toBe(3);
+  expect((await readSaved(other.league_id)).settings.reserve_slots).not.toBe(3);
 });
