@@ -10,6 +10,7 @@ export {
   type AttachmentType,
   getLastMessageTextForAttachment,
   getMediaTitleFromMessageEmbed,
+  NEWS_TYPES,
 } from './previews';
 export { getSpecialTextStyles } from './special_text';
 export { getTopicData, type TopicTitle } from './topic_data';

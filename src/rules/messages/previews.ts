@@ -6,25 +6,31 @@ export function getMediaTitleFromMessageEmbed(data: TextEmbed['data']): string {
   return decodeMessage(data?.info?.title || data?.info?.description || '');
 }
 
-/** Every kind of attachment, with its words for a message that has none. */
-const ATTACHMENT_TEXTS = {
-  draft_order: 'Set the draft order',
-  draft_time: 'Set the draft time',
+/** What members send, with the words for a message that has none. */
+const SENT_TEXTS = {
   file: 'Sent a file',
   gif: 'Sent a GIF',
   gift: 'Sent a gift',
   giphy: 'Sent a GIF',
   lcs_share: 'Shared a post',
-  league_report: 'Weekly report',
   mascot: 'Sent a mascot',
-  mascot_message: 'Sent a mascot message',
-  parlay_created: 'Shared an entry',
   photo: 'Sent a photo',
-  player_nickname_update: 'Changed a player’s nickname',
   poll: 'Created a poll',
   reply: 'Replied to a message',
-  scoring_settings_change: 'Changed the scoring',
   share: 'Shared a post',
+  video: 'Sent a video',
+  voice: 'Sent a voice note',
+};
+
+/** What the platform tells: it stands under its megaphone, instead of an author's name. */
+const NEWS_TEXTS = {
+  draft_order: 'Set the draft order',
+  draft_time: 'Set the draft time',
+  league_report: 'Weekly report',
+  mascot_message: 'Sent a mascot message',
+  parlay_created: 'Shared an entry',
+  player_nickname_update: 'Changed a player’s nickname',
+  scoring_settings_change: 'Changed the scoring',
   squads_hourly_report: 'Squad report',
   team_name_update: 'Changed a team name',
   trade_block: 'Updated the trade block',
@@ -33,9 +39,11 @@ const ATTACHMENT_TEXTS = {
   trade_dm: 'Sent a trade offer',
   transactions: 'Made a transaction',
   trophy: 'Awarded a trophy',
-  video: 'Sent a video',
-  voice: 'Sent a voice note',
 };
+
+const ATTACHMENT_TEXTS = { ...SENT_TEXTS, ...NEWS_TEXTS };
+
+export const NEWS_TYPES: readonly string[] = Object.keys(NEWS_TEXTS);
 
 export type AttachmentType = keyof typeof ATTACHMENT_TEXTS;
 

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { appStore } from '@/core/store';
 import { WaiverClaimResultsModal } from '@/features/waivers/results/waiver_claim_results_modal';
 import { GlobalModals } from '@/navigation';
+import type { AttachmentType } from '@/rules/messages';
 import { type Comment, getMessages, type ParentType } from '@/state/comment';
 import { getUsersAndRostersInLeague } from '@/state/league';
 import { blockUser } from '@/state/user';
@@ -69,6 +70,19 @@ it('counts a reaction at once, and takes a refused one back', async () => {
   await pressWhenShown('More reactions');
   await pressWhenShown('fire');
   await screen.findByText(message);
+});
+
+it('tells what the platform says without an author, and what members say with theirs', async () => {
+  const boast = await findBoast();
+  const say = (type: AttachmentType) =>
+    show({ ...boast, attachment: { type, data: { team_name: 'The Brick Layers' } } });
+  const author = { name: `${boast.author_display_name} profile` };
+  await say('reply');
+  expect(await screen.findByRole('button', author)).toBeOnTheScreen();
+  screen.unmount();
+  await say('team_name_update');
+  expect(await screen.findByText('The Brick Layers')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', author)).toBeNull();
 });
 
 it('moves a single vote, and takes a refused one back', async () => {

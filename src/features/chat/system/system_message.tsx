@@ -1,6 +1,6 @@
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import type { AttachmentType } from '@/rules/messages';
+import { NEWS_TYPES } from '@/rules/messages';
 import type { Attachment } from '@/state/comment';
 import { CommentAttachment, type CommentAttachmentProps } from '../cards/comment_attachment';
 import { CommentEmbedLeagueSquadPromo } from '../cards/promotions/picks_promo_card';
@@ -14,22 +14,11 @@ const DRAFT_NEWS = new Map([
   ['draft_complete', 'draftEnd'],
 ] as [string, 'draftStart' | 'draftPause' | 'draftResume' | 'draftEnd'][]);
 
-const CARDS_OF_THE_PLATFORM: AttachmentType[] = [
-  'league_report',
-  'mascot_message',
-  'parlay_created',
-  'player_nickname_update',
-  'scoring_settings_change',
-  'trade_dm',
-  'transactions',
-  'trophy',
-];
-
 /** The kinds of attachment with which the platform itself speaks. */
 export const SYSTEM_MESSAGE_TYPES: ReadonlySet<string> = new Set([
   ...DRAFT_NEWS.keys(),
   'draft_pick',
-  ...CARDS_OF_THE_PLATFORM,
+  ...NEWS_TYPES,
 ]);
 
 const PICK_LABELS = new Map<string | undefined, string>([
