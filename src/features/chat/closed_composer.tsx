@@ -1,10 +1,11 @@
-import { showReasons } from '@/core/message_bus';
+import { useIsFocused } from '@react-navigation/native';
+import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DM_TYPE, getDmById } from '@/state/dm';
 import { getWritingRight } from '@/state/role';
 import { unblockUser } from '@/state/user';
 import { RowButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { MessageBanner } from '@/ui/rows';
 import { useAppTheme } from '@/ui/theme';
@@ -37,9 +38,7 @@ export function useClosure({ chatType, parentId, channelId }: ChatPlace): Closur
 export function ClosedComposer({ reason, blockedId }: Closure) {
   const { salmon, backgroundBase } = useAppTheme();
   const dispatch = useAppDispatch();
-  const { loading, send } = useSending();
-  const unblock = (userId: string) =>
-    send({ request: () => dispatch(unblockUser(userId)), onErrors: showReasons });
+  useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);
   return (
     <>
       <MessageBanner
@@ -49,8 +48,7 @@ export function ClosedComposer({ reason, blockedId }: Closure) {
           blockedId && (
             <RowButton
               color={backgroundBase}
-              loading={loading}
-              onPress={() => unblock(blockedId)}
+              onPress={() => dispatch(unblockUser(blockedId)).then(showReasonIfFailed)}
               text="UNBLOCK"
             />
           )
