@@ -1,6 +1,5 @@
-import { type Ref, useEffect } from 'react';
+import type { Ref } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { dropLostCaret } from '@/platform/lost_caret';
 import { useTextSize } from '../text';
 import { Fonts, useGetTheme } from '../theme';
 import { fieldColors } from './field_colors';
@@ -13,7 +12,6 @@ export interface AppTextInputProps extends TextInputProps {
 export function AppTextInput({ style, ...props }: AppTextInputProps) {
   const theme = useGetTheme();
   const size = useTextSize([styles.input, style], props.allowFontScaling);
-  useEffect(() => dropLostCaret, []);
   return (
     <TextInput
       autoCapitalize="none"

@@ -1,2 +1,0 @@
-/** A phone's caret goes with its field. */
-export function dropLostCaret(): void {}
