@@ -91,7 +91,7 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     };
   }, [feed, scrollRequest, isLaidOut]);
 
-  /** Browsers take a covered screen out of the layout, and its list forgets where it stood. */
+  /** Older browsers take a covered screen out of the layout, and its list forgets where it stood. */
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
     const { topKey, cut, isHidden: wasHidden } = place.current;
     place.current.isHidden = layout.height === 0;
