@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
@@ -18,7 +18,7 @@ export function NoInternetBanner() {
   const isOnline = useIsOnline();
   const top = useAppSelector((state) => state.device.statusBarHeightIncludingNotch);
   const [isStarted, setIsStarted] = useState(false);
-  const offset = useRef(new Animated.Value(HIDDEN_OFFSET)).current;
+  const [offset] = useState(() => new Animated.Value(HIDDEN_OFFSET));
 
   useEffect(() => {
     const timer = setTimeout(() => setIsStarted(true), START_DELAY);

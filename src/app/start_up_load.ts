@@ -95,7 +95,7 @@ export function useStartUpLoad(): StartUpLoad {
   const loadUnlessRefreshed = useEffectEvent(() => {
     if (!hasAnswered.current) loadInFront();
   });
-  const hasData = useSyncedRef(status === 'ready');
+  const hasDataRef = useSyncedRef(status === 'ready');
   useEffect(() => {
     if (!isOnline) {
       // A request that the connection took with it may never end: the next load doesn't wait for it.
@@ -103,10 +103,10 @@ export function useStartUpLoad(): StartUpLoad {
       hasAnswered.current = false;
       return;
     }
-    if (!hasData.current) return loadInFront();
+    if (!hasDataRef.current) return loadInFront();
     const timer = setTimeout(() => loadUnlessRefreshed(), LIVE_FIRST);
     return () => clearTimeout(timer);
-  }, [hasData, isOnline]);
+  }, [hasDataRef, isOnline]);
 
   const mayRetry = status === 'failed' && isOnline && isInFront;
   useEffect(() => {

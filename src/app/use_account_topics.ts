@@ -29,13 +29,13 @@ const renewAfterBreak = (): Operation<Promise<void>> => async (dispatch, getStat
  */
 export function useAccountTopics(isEnabled: boolean, refresh: () => void): void {
   const dispatch = useAppDispatch();
-  const latestRefresh = useSyncedRef(refresh);
+  const latestRefreshRef = useSyncedRef(refresh);
   const [channels] = useState(
     () =>
       new SocketChannels(dispatch, {
         onInterrupted: () => dispatch(renewAfterBreak()),
         onResumed: () => {
-          latestRefresh.current();
+          latestRefreshRef.current();
           dispatch(catchUpOnAccount());
         },
       }),

@@ -10,19 +10,19 @@ const MOST_PER_WINDOW = 10;
  * a few at a time, so that a shower of them can't keep the screen busy.
  */
 export function useFloaties(topicId: string | undefined, onFloaties: (some: Floatie[]) => void) {
-  const latest = useSyncedRef(onFloaties);
+  const latestRef = useSyncedRef(onFloaties);
   useMessageBus(
     (stream) => {
       const hearOther = gather<Floatie>(
         WINDOW,
-        (all) => latest.current(all.slice(0, MOST_PER_WINDOW)),
+        (all) => latestRef.current(all.slice(0, MOST_PER_WINDOW)),
         { isFixed: true },
       );
       const subscription = stream
         .filter(({ type, action }) => type === 'floatie' && action === 'new')
         .subscribe(({ data, isSelf }) => {
           if (topicId && data.parentId !== topicId && data.topicId !== topicId) return;
-          if (isSelf) latest.current([data]);
+          if (isSelf) latestRef.current([data]);
           else hearOther(data);
         });
       return {

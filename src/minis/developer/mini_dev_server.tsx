@@ -45,8 +45,8 @@ export function MiniDevServer() {
     [clientData],
   );
   const { context, entitlements } = useMiniContextProvider(false, mini);
-  const latest = useSyncedRef({ context, entitlements });
-  const environment = useEnvironmentRef();
+  const latestRef = useSyncedRef({ context, entitlements });
+  const environmentRef = useEnvironmentRef();
   const [isBuilding, setIsBuilding] = useState(false);
   const [takeChanges] = useState(followContext);
   const ports = useRef<ReturnType<typeof openDeveloperPorts>>(undefined);
@@ -63,7 +63,7 @@ export function MiniDevServer() {
     const opened = openDeveloperPorts(tcp, hostIP, {
       admit: createConsent(),
       onMini: (hello) => dispatch(setClientData(hello ? describeClient(hello) : null)),
-      onRead: (path) => readThrough(latest.current.context, path),
+      onRead: (path) => readThrough(latestRef.current.context, path),
       onBuild: (hasBegun) => {
         setIsBuilding(hasBegun);
         if (!hasBegun) reloadMinis();
@@ -75,7 +75,7 @@ export function MiniDevServer() {
       opened.close();
       setIsBuilding(false);
     };
-  }, [hostIP, dispatch, latest]);
+  }, [hostIP, dispatch, latestRef]);
 
   const sendContext = useCallback(async () => {
     const { platform, binaryVersion, dist } = await describeBuild();
@@ -83,11 +83,11 @@ export function MiniDevServer() {
       _dist: dist,
       _binaryVersion: binaryVersion,
       _platform: platform,
-      _isStaging: !!environment.current.isMiniTestCDN,
-      _context: { ...latest.current.context },
-      _entitlements: latest.current.entitlements,
+      _isStaging: !!environmentRef.current.isMiniTestCDN,
+      _context: { ...latestRef.current.context },
+      _entitlements: latestRef.current.entitlements,
     });
-  }, [environment, latest]);
+  }, [environmentRef, latestRef]);
 
   useEffect(() => {
     if (!clientData) return;

@@ -55,7 +55,7 @@ export function TabBarIcon({ tab, scale = 1, style, children }: TabBarIconProps)
   const theme = useAppTheme();
   const { icon, activeIcon } = MAIN_TABS[tab.name];
   // Each opening of a screen, anywhere in the tabs, gives a new function, but no new look.
-  const select = useSyncedRef(tab.select);
+  const selectRef = useSyncedRef(tab.select);
   const look = tab.isActive
     ? { name: activeIcon, color: theme.primaryText, size: ACTIVE_ICON_SIZE * scale }
     : { name: icon, color: theme.secondaryText, size: TAB_ICON_SIZE * scale };
@@ -65,7 +65,7 @@ export function TabBarIcon({ tab, scale = 1, style, children }: TabBarIconProps)
       accessibilityLabel={tab.label}
       accessibilityRole="tab"
       aria-selected={tab.isActive}
-      onPress={() => select.current()}
+      onPress={() => selectRef.current()}
       style={style}
     >
       <View style={[styles.icon, { height: ACTIVE_ICON_SIZE * scale }]}>

@@ -16,7 +16,7 @@ function callbackFor(last: string | undefined, next: string): keyof AppStateCall
 
 /** Draws nothing, and tells its owner when the app leaves the foreground and comes back. */
 export function AppStateHandler(callbacks: AppStateCallbacks) {
-  const latest = useSyncedRef(callbacks);
+  const latestRef = useSyncedRef(callbacks);
   const last = useRef<string>(undefined);
   useMessageBus(
     (stream) =>
@@ -26,7 +26,7 @@ export function AppStateHandler(callbacks: AppStateCallbacks) {
           if (!value || value === last.current) return;
           const name = callbackFor(last.current, value);
           last.current = value;
-          if (name) latest.current[name]?.();
+          if (name) latestRef.current[name]?.();
         }),
     [],
   );

@@ -38,7 +38,7 @@ function sharpenPlane(frame: View | null): void {
 
 /** The wheel, the keys, and the focus: a canvas isn't scrolled, so browsers can't do it by themselves. */
 export function useCanvasControls(
-  frame: RefObject<View | null>,
+  frameRef: RefObject<View | null>,
   controls: CanvasControls,
   { x, y, scale }: Record<'x' | 'y' | 'scale', SharedValue<number>>,
 ): void {
@@ -51,11 +51,11 @@ export function useCanvasControls(
   });
   useAnimatedReaction(
     () => ({ x: x.get(), y: y.get(), scale: scale.get() }),
-    () => onRest(frame.current),
+    () => onRest(frameRef.current),
   );
 
   useEffect(() => {
-    const element = frame.current as unknown as HTMLElement;
+    const element = frameRef.current as unknown as HTMLElement;
     const listening = new AbortController();
     const listen = <Type extends keyof HTMLElementEventMap>(
       type: Type,
@@ -98,5 +98,5 @@ export function useCanvasControls(
     });
 
     return () => listening.abort();
-  }, [frame, controls]);
+  }, [frameRef, controls]);
 }

@@ -40,6 +40,21 @@ export interface SnapMotion {
 /** Quick, and without a bounce that would open a gap behind a sheet. */
 const SPRING: WithSpringConfig = { stiffness: 500, damping: 45, mass: 1, overshootClamping: true };
 
+/** To the listeners of the latest render, without new gestures for new listeners. */
+function useReports(motion: SnapMotion) {
+  const latestRef = useSyncedRef(motion);
+  return {
+    report: (event: 'onDragEnd' | 'onRest', index: number) => {
+      const point = latestRef.current.points[index];
+      if (point) latestRef.current[event]?.(point, index);
+    },
+    reportStart: () => {
+      swallowClick();
+      latestRef.current.onDragStart?.();
+    },
+  };
+}
+
 /** The offset of a draggable view and the gesture that moves it, both off the script thread. */
 export function useSnapMotion(motion: SnapMotion) {
   const { points, axis = 'y', initialIndex = 0, spring = SPRING, dragEnabled = true } = motion;
@@ -54,16 +69,7 @@ export function useSnapMotion(motion: SnapMotion) {
   const touchStart = useSharedValue({ x: 0, y: 0 });
   const isOnScrolledList = useSharedValue(false);
 
-  const latest = useSyncedRef(motion);
-  const report = (event: 'onDragEnd' | 'onRest', index: number) => {
-    const point = latest.current.points[index];
-    if (point) latest.current[event]?.(point, index);
-  };
-
-  const reportStart = () => {
-    swallowClick();
-    latest.current.onDragStart?.();
-  };
+  const { report, reportStart } = useReports(motion);
 
   const settle = (index: number, velocity: number) => {
     'worklet';

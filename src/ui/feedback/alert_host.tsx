@@ -57,12 +57,12 @@ export function AlertHost() {
   useCoverLayers(Boolean(alert));
 
   // Nobody may wait for ever for an answer to a question that is gone.
-  const waiting = useSyncedRef(alerts);
+  const waitingRef = useSyncedRef(alerts);
   useEffect(
     () => () => {
-      for (const left of waiting.current) left.resolve(findWayOut(left));
+      for (const left of waitingRef.current) left.resolve(findWayOut(left));
     },
-    [waiting],
+    [waitingRef],
   );
 
   // The tap that opens an alert or answers it may be the first of two, and the other isn't meant for

@@ -18,12 +18,12 @@ export function useBusActions<Type extends keyof BusEvents>(
   id: string | number | undefined,
   handlers: BusHandlers<Type>,
 ) {
-  const latest = useSyncedRef(handlers);
+  const latestRef = useSyncedRef(handlers);
   useMessageBus(
     (stream) =>
       stream
         .filter((event) => event.type === type && event[subject] === id)
-        .subscribe((event) => (latest.current as Handlers)[event.action ?? '']?.(event)),
+        .subscribe((event) => (latestRef.current as Handlers)[event.action ?? '']?.(event)),
     [type, subject, id],
   );
 }

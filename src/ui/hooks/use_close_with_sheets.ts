@@ -3,12 +3,12 @@ import { useSyncedRef } from './use_synced_ref';
 
 /** Whoever leads to another screen closes the sheets first; a layer that would cover it goes too. */
 export function useCloseWithSheets(onClose: () => void): void {
-  const close = useSyncedRef(onClose);
+  const closeRef = useSyncedRef(onClose);
   useMessageBus(
     (stream) =>
       stream
         .filter(({ type, action }) => type === 'global_modal' && action === 'close')
-        .subscribe(() => close.current()),
+        .subscribe(() => closeRef.current()),
     [],
   );
 }

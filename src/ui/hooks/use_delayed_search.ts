@@ -10,7 +10,7 @@ export function useDelayedSearch<Answer>(
   delay: number,
   search: (text: string) => Promise<Answer>,
 ) {
-  const latestSearch = useSyncedRef(search);
+  const latestSearchRef = useSyncedRef(search);
   const [found, setFound] = useState<{ text: string; answer: Answer }>();
   const [attempt, setAttempt] = useState(0);
   if (text === undefined && found) setFound(undefined);
@@ -20,14 +20,14 @@ export function useDelayedSearch<Answer>(
     if (text === undefined) return;
     let isLatest = true;
     const timer = setTimeout(async () => {
-      const answer = await latestSearch.current(text);
+      const answer = await latestSearchRef.current(text);
       if (isLatest) setFound({ text, answer });
     }, delay);
     return () => {
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [attempt, text, delay, latestSearch]);
+  }, [attempt, text, delay, latestSearchRef]);
 
   const retry = () => {
     setFound(undefined);

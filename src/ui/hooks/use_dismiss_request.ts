@@ -4,8 +4,8 @@ import { useSyncedRef } from './use_synced_ref';
 
 /** While active, the back button calls the handler and moves nothing else. */
 export function useDismissRequest(isActive: boolean, onRequest: () => void): void {
-  const latest = useSyncedRef(onRequest);
+  const latestRef = useSyncedRef(onRequest);
   useEffect(() => {
-    if (isActive) return interceptBackButton(() => latest.current());
-  }, [isActive, latest]);
+    if (isActive) return interceptBackButton(() => latestRef.current());
+  }, [isActive, latestRef]);
 }

@@ -4,9 +4,9 @@ import { useSyncedRef } from './use_synced_ref';
 
 /** Calls the latest function each time that the keyboard has closed. Browsers never say so. */
 export function useKeyboardHidden(onHidden: () => void): void {
-  const latest = useSyncedRef(onHidden);
+  const latestRef = useSyncedRef(onHidden);
   useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidHide', () => latest.current());
+    const subscription = Keyboard.addListener('keyboardDidHide', () => latestRef.current());
     return () => subscription.remove();
-  }, [latest]);
+  }, [latestRef]);
 }

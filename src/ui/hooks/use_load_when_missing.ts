@@ -49,7 +49,7 @@ export function useLoadWhenMissing<Result>(
   isMissing = true,
 ) {
   const store = useAppStore();
-  const latestLoad = useSyncedRef(load);
+  const latestLoadRef = useSyncedRef(load);
   const [lastEnded, setEnded] = useState<Ended<Result>>();
   const ended = lastEnded?.key === key ? lastEnded : undefined;
   const loading = isMissing && !ended;
@@ -64,7 +64,7 @@ export function useLoadWhenMissing<Result>(
     const timer = setTimeout(async () => {
       const stretch = findSteadyStretch(store.getState());
       const answer = await joinOrStart(store.dispatch, key, () =>
-        latestLoad.current(store.dispatch),
+        latestLoadRef.current(store.dispatch),
       ).then(
         (result) => ({ result, hasFailed: hasErrors(result) }),
         (error) => {
@@ -82,7 +82,7 @@ export function useLoadWhenMissing<Result>(
       isWanted = false;
       clearTimeout(timer);
     };
-  }, [isRepeating, key, latestLoad, loading, repetitions, store]);
+  }, [isRepeating, key, latestLoadRef, loading, repetitions, store]);
 
   useEffect(() => {
     if (!isWaiting) return;

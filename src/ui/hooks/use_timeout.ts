@@ -3,10 +3,10 @@ import { useSyncedRef } from './use_synced_ref';
 
 /** Runs the latest function once, so many milliseconds after mounting; never without a delay. */
 export function useTimeout(run: () => void, delay?: number | null): void {
-  const latest = useSyncedRef(run);
+  const latestRef = useSyncedRef(run);
   useEffect(() => {
     if (typeof delay !== 'number') return;
-    const timer = setTimeout(() => latest.current(), delay);
+    const timer = setTimeout(() => latestRef.current(), delay);
     return () => clearTimeout(timer);
-  }, [delay, latest]);
+  }, [delay, latestRef]);
 }

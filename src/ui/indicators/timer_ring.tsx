@@ -20,14 +20,14 @@ export function TimerRing({ onTimerComplete, ref, ...look }: TimerRingProps) {
   /** The countdown that is shown; each is a ring of its own. */
   const [run, setRun] = useState<{ count: number; duration?: number }>({ count: 0 });
   const countdown = useRef<Timeline>(undefined);
-  const latest = useSyncedRef(onTimerComplete);
+  const latestRef = useSyncedRef(onTimerComplete);
 
   const stopTimer = () => void countdown.current?.cancel();
   const startTimer = (duration?: number) => {
     if (!duration) return;
     stopTimer();
     setRun(({ count }) => ({ count: count + 1, duration }));
-    countdown.current = timeline(() => latest.current?.(), duration).onCancel(() =>
+    countdown.current = timeline(() => latestRef.current?.(), duration).onCancel(() =>
       setRun(({ count }) => ({ count })),
     );
   };

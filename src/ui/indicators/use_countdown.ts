@@ -10,7 +10,7 @@ export interface CountdownEvents {
 /** Counts down by ticks, not by the clock; a new start value begins again. */
 export function useCountdown(secondsLeft: number, events: CountdownEvents): number {
   const [count, setCount] = useLocalCopy(secondsLeft);
-  const latest = useSyncedRef(events);
+  const latestRef = useSyncedRef(events);
   // A count that is over from the start, or is cut short, is reported too.
   const owesEnd = useRef(secondsLeft <= 0);
 
@@ -18,7 +18,7 @@ export function useCountdown(secondsLeft: number, events: CountdownEvents): numb
     const finish = () => {
       const wasOwed = owesEnd.current;
       owesEnd.current = false;
-      if (wasOwed) latest.current.onDone?.();
+      if (wasOwed) latestRef.current.onDone?.();
     };
     if (secondsLeft <= 0) return finish();
     owesEnd.current = secondsLeft > 0;
@@ -28,13 +28,13 @@ export function useCountdown(secondsLeft: number, events: CountdownEvents): numb
     const ticker = setInterval(() => {
       left -= 1;
       setCount(left);
-      latest.current.onTick?.(left);
+      latestRef.current.onTick?.(left);
       if (left > 0) return;
       clearInterval(ticker);
       finish();
     }, 1000);
     return () => clearInterval(ticker);
-  }, [secondsLeft, setCount, latest]);
+  }, [secondsLeft, setCount, latestRef]);
 
   return count;
 }

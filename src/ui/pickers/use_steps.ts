@@ -38,12 +38,12 @@ export function useSteps({ count, distance, index, ...steps }: Steps) {
   // Steps that it passes on its way to the owner's index are nobody's choice.
   const isDragged = useSharedValue(false);
   const [passed, setPassed] = useState(index);
-  const onChange = useSyncedRef(steps.onChange);
+  const onChangeRef = useSyncedRef(steps.onChange);
 
   const pass = (step: number) => {
     setPassed(step);
     triggerHaptic('selection');
-    onChange.current(step);
+    onChangeRef.current(step);
   };
   useAnimatedReaction(
     () => (isDragged.get() ? clamp(Math.round(offset.get() / distance), 0, count - 1) : -1),

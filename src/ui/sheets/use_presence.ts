@@ -9,16 +9,16 @@ const EASING = Easing.out(Easing.cubic);
 export function usePresence(visible: boolean, duration: number, onEnd: (visible: boolean) => void) {
   const presence = useSharedValue(0);
   const [hasArrived, setHasArrived] = useState(false);
-  const latest = useSyncedRef({ visible, duration, onEnd });
+  const latestRef = useSyncedRef({ visible, duration, onEnd });
 
   useEffect(() => {
     const arrive = () => {
       // The news of an animation's end may cross an order to turn back.
-      if (latest.current.visible !== visible) return;
+      if (latestRef.current.visible !== visible) return;
       setHasArrived(visible);
-      latest.current.onEnd(visible);
+      latestRef.current.onEnd(visible);
     };
-    const timing = { duration: latest.current.duration, easing: EASING };
+    const timing = { duration: latestRef.current.duration, easing: EASING };
     presence.set(
       withTiming(visible ? 1 : 0, timing, (isFinished) => {
         'worklet';
@@ -26,7 +26,7 @@ export function usePresence(visible: boolean, duration: number, onEnd: (visible:
       }),
     );
     return () => setHasArrived(false);
-  }, [visible, presence, latest]);
+  }, [visible, presence, latestRef]);
 
   return { presence, hasArrived };
 }

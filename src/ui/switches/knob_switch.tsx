@@ -44,12 +44,12 @@ export function KnobSwitch({ value = 0, height, width, knobWidth, ...props }: Kn
   const travel = width - 2 * borderWidthOf(containerStyle) - knobWidth;
   const translateX = useAnimatedTo(selected * travel, 160);
 
-  const latestValue = useSyncedRef(value);
+  const latestValueRef = useSyncedRef(value);
 
   const report = (next: SwitchIndex) => {
     const saving = onChange?.(next);
     if (props.followsValue && saving instanceof Promise)
-      saving.finally(() => setSelected(latestValue.current));
+      saving.finally(() => setSelected(latestValueRef.current));
   };
   const toggle = () => {
     const next = selected ? 0 : 1;

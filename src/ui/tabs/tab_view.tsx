@@ -151,16 +151,17 @@ function useSelection(
   const [chosen, setChosen] = useState({ index: defaultIndex, key: tabs[defaultIndex]?.key });
   // Ahead of the state: the pager reports one change more than once.
   const reported = useRef(chosen.key);
-  const latest = useSyncedRef({ tabs, onChange });
+  const latestRef = useSyncedRef({ tabs, onChange });
 
   const select = (index: number) => {
-    const key = latest.current.tabs[index]?.key;
+    const key = latestRef.current.tabs[index]?.key;
     if (key === undefined || key === reported.current) return;
     reported.current = key;
-    latest.current.onChange?.(index);
+    latestRef.current.onChange?.(index);
     setChosen({ index, key });
   };
-  const jumpTo = (key: string) => select(latest.current.tabs.findIndex((tab) => tab.key === key));
+  const jumpTo = (key: string) =>
+    select(latestRef.current.tabs.findIndex((tab) => tab.key === key));
 
   // Others may come, go or change places before it, as days do at midnight.
   const place =

@@ -64,16 +64,16 @@ export function MeasuredText({ onOverflow, words, isLeast, ...props }: MeasuredT
     // A new element's first box is told anyway, and a screen that opens is laid out only once so.
     if (!isNew || !boxes) check();
   });
-  const latestCheck = useSyncedRef(check);
+  const latestCheckRef = useSyncedRef(check);
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    checks.set(element, () => latestCheck.current());
+    checks.set(element, () => latestCheckRef.current());
     boxes?.observe(element);
     return () => {
       checks.delete(element);
       boxes?.unobserve(element);
     };
-  }, [latestCheck]);
+  }, [latestCheckRef]);
   // A word that doesn't break stands out.
   const style = isLeast ? props.style : [props.style, WHOLE_WORDS];
   return <BareText {...props} ref={text} style={style} />;

@@ -119,13 +119,13 @@ function Sheet({ name, leagueId, isAtFirstPage, pages, children }: Props) {
   const isOnTop = useIsFocused() && !isUnderDrawer;
   useDismissRequest(isOnTop, () => (isAtFirstPage ? close() : pages.dispatch(StackActions.pop())));
 
-  const latestClose = useSyncedRef(close);
+  const latestCloseRef = useSyncedRef(close);
   useMessageBus(
     (stream) =>
       stream
         .filter(({ type, action }) => type === 'league_chat_modal' && action === 'close')
         .subscribe(
-          ({ data }) => (leagueId ? data?.isLeague : data?.isPicks) && latestClose.current(),
+          ({ data }) => (leagueId ? data?.isLeague : data?.isPicks) && latestCloseRef.current(),
         ),
     [leagueId],
   );

@@ -54,10 +54,10 @@ type Handlers = { [Action in PicksAction]?: (data: PicksActions[Action]) => void
 
 /** For the container: hears what is told from now on, and what was told before it came. */
 export function usePicksEvents(handlers: Handlers): void {
-  const latest = useSyncedRef(handlers);
+  const latestRef = useSyncedRef(handlers);
   useEffect(() => {
     const hear = ({ action, data }: { action?: string; data?: unknown }) =>
-      latest.current[action as PicksAction]?.(data as never);
+      latestRef.current[action as PicksAction]?.(data as never);
     const subscription = messageStream.filter(({ type }) => type === CONTAINER).subscribe(hear);
     const missed = entrySlip.waiting ?? [];
     entrySlip.waiting = undefined;
@@ -66,5 +66,5 @@ export function usePicksEvents(handlers: Handlers): void {
       subscription.dispose();
       entrySlip.waiting = [];
     };
-  }, [latest]);
+  }, [latestRef]);
 }

@@ -32,10 +32,10 @@ export function PlayerPositionFilter(props: PlayerPositionFilterProps) {
   const theme = useAppTheme();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const [selected, setSelected] = useState(props.selectedPosition);
-  const onSelect = useSyncedRef(props.onSelect);
+  const onSelectRef = useSyncedRef(props.onSelect);
   // The chip lights up first, and then the list does its work.
   useDidUpdateEffect(() => {
-    const timer = setTimeout(() => onSelect.current(selected));
+    const timer = setTimeout(() => onSelectRef.current(selected));
     return () => clearTimeout(timer);
   }, [selected]);
 

@@ -18,7 +18,7 @@ export function PlayerInfoBySportLoader({
 }: PlayerInfoBySportLoaderProps) {
   const dispatch = useAppDispatch();
   const isLoaded = useAppSelector(({ player }) => sport in player.playerInfoMap);
-  const isContent = useSyncedRef(onlyFetchIfMissing && isLoaded);
+  const isContentRef = useSyncedRef(onlyFetchIfMissing && isLoaded);
   const [losses, setLosses] = useState(0);
   const loadAgain = () => setLosses((count) => count + 1);
   const hasFailed = useRef(false);
@@ -28,7 +28,7 @@ export function PlayerInfoBySportLoader({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the store has lost them
   useEffect(() => {
-    if (isContent.current) return;
+    if (isContentRef.current) return;
     let isShown = true;
     let timer: ReturnType<typeof setTimeout>;
     const load = async (retries: number) => {
@@ -45,7 +45,7 @@ export function PlayerInfoBySportLoader({
       isShown = false;
       clearTimeout(timer);
     };
-  }, [dispatch, isContent, losses, sport]);
+  }, [dispatch, isContentRef, losses, sport]);
 
   // An app stays open for days, and who is out changes until the kick-off.
   useOnReturn((kind) => {

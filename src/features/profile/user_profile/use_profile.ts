@@ -20,10 +20,10 @@ export function useProfile(userId: string, channelId?: string) {
     else setAnswer({ profile: outcome.profile });
   }
 
-  const latestReload = useSyncedRef(reload);
+  const latestReloadRef = useSyncedRef(reload);
   useEffect(() => {
-    if (isFocused) latestReload.current();
-  }, [isFocused, latestReload]);
+    if (isFocused) latestReloadRef.current();
+  }, [isFocused, latestReloadRef]);
 
   return { ...answer, reload };
 }

@@ -29,12 +29,12 @@ const AFTER_PRESS = 300;
  */
 export function useCalmOrder(games: readonly Game[]) {
   const [order, setOrder] = useState(() => readOrder(games));
-  const latest = useSyncedRef(games);
+  const latestRef = useSyncedRef(games);
   const isTouched = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const accept = () => {
-    const next = readOrder(latest.current);
+    const next = readOrder(latestRef.current);
     setOrder((held) => (areEqual(held, next) ? held : next));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new list may have a new order

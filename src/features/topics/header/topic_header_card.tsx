@@ -79,12 +79,12 @@ export function TopicHeaderCard({
 
   const collapse = () => moveTo(COLLAPSED);
   const toggle = () => moveTo(isExpanded ? COLLAPSED : OPEN);
-  const latestCollapse = useSyncedRef(collapse);
+  const latestCollapseRef = useSyncedRef(collapse);
   useMessageBus(
     (stream) =>
       stream
         .filter(({ type, action }) => type === 'chat_input_text' && action === 'reply')
-        .subscribe(() => latestCollapse.current()),
+        .subscribe(() => latestCollapseRef.current()),
     [],
   );
 

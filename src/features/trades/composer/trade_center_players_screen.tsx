@@ -56,13 +56,13 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   const changeItems = (change: (items: readonly TradeItem[]) => TradeItem[]) =>
     setDraft((held) => ({ ...held, items: change(held.items) }));
 
-  const onClose = useSyncedRef(props.onClose);
+  const onCloseRef = useSyncedRef(props.onClose);
   const isAnnounced = useRef(false);
   useEffect(
     () => () => {
-      if (!isAnnounced.current) onClose.current?.();
+      if (!isAnnounced.current) onCloseRef.current?.();
     },
-    [onClose],
+    [onCloseRef],
   );
 
   const onTradeDone = (transactionId: string, shouldAnnounce: boolean) => {

@@ -104,13 +104,13 @@ export function KYCVerificationScreen({
   useLoadWhenMissing('identity', (load) => load(myUserProfile()));
   // The opener may not have known yet.
   const isNeedless = !ignoreCurrentVerification && isVerified && step === 'landing';
-  const passOver = useSyncedRef(() => {
+  const passOverRef = useSyncedRef(() => {
     exitScreen();
     onVerified();
   });
   useEffect(() => {
-    if (isNeedless) passOver.current();
-  }, [isNeedless, passOver]);
+    if (isNeedless) passOverRef.current();
+  }, [isNeedless, passOverRef]);
 
   const Step = step === 'landing' && isWithdrawal ? LandingFirstWithdrawal : STEPS[step];
   const skip = findSkip(step);

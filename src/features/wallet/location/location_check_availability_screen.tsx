@@ -64,12 +64,12 @@ export function LocationCheckAvailabilityScreen(params: AvailabilityParams) {
   const isOpen = hasChecked && isAllowed;
   const isUnavailable = hasChecked && !isAllowed;
 
-  const showSuccess = useSyncedRef(() =>
+  const showSuccessRef = useSyncedRef(() =>
     replace('LocationAvailabilityCheckSuccessScreen', { variant, successCallback }),
   );
   useEffect(() => {
-    if (isOpen) showSuccess.current();
-  }, [isOpen, showSuccess]);
+    if (isOpen) showSuccessRef.current();
+  }, [isOpen, showSuccessRef]);
 
   const refresh = () =>
     send({ request: () => dispatch(locateAnew()), onSuccess: () => setHasChecked(true) });

@@ -101,13 +101,13 @@ export function PaymentMethodsList({
   const chosen =
     choice === null ? undefined : (saved?.find((method) => keyOf(method) === choice) ?? saved?.[0]);
 
-  const report = useSyncedRef(() => onSelect?.(chosen));
+  const reportRef = useSyncedRef(() => onSelect?.(chosen));
   const chosenKey = chosen && keyOf(chosen);
   const isUnknown = !saved;
   // biome-ignore lint/correctness/useExhaustiveDependencies: reports each other choice
   useEffect(() => {
-    if (!isUnknown) report.current();
-  }, [chosenKey, isUnknown, report]);
+    if (!isUnknown) reportRef.current();
+  }, [chosenKey, isUnknown, reportRef]);
 
   if (!saved) return <Loading />;
   // Whoever has saved some must not take them for gone.

@@ -33,8 +33,8 @@ export function SettlingWithdrawal({ amount, reference = {} }: SettlingWithdrawa
   // Without an answer nobody knows, and whoever reads that it failed could have it paid twice.
   const [isUnknown, setIsUnknown] = useState(false);
 
-  const ask = useSyncedRef(() => dispatch(myCurrencyTransactionByReference(reference)));
-  const showReceipt = useSyncedRef((transactionStatus: string) =>
+  const askRef = useSyncedRef(() => dispatch(myCurrencyTransactionByReference(reference)));
+  const showReceiptRef = useSyncedRef((transactionStatus: string) =>
     navigation.replace('WalletWithdrawalReceiptScreen', {
       amount,
       transactionStatus,
@@ -45,16 +45,16 @@ export function SettlingWithdrawal({ amount, reference = {} }: SettlingWithdrawa
     if (isUnknown) return;
     let isWanted = true;
     const timer = setTimeout(async () => {
-      const outcome = await ask.current();
+      const outcome = await askRef.current();
       if (!isWanted) return;
       if (outcome.errors && !isTransactionMissing(outcome)) setIsUnknown(true);
-      else showReceipt.current(outcome.transaction?.status ?? 'error');
+      else showReceiptRef.current(outcome.transaction?.status ?? 'error');
     }, SETTLING);
     return () => {
       isWanted = false;
       clearTimeout(timer);
     };
-  }, [isUnknown, ask, showReceipt]);
+  }, [isUnknown, askRef, showReceiptRef]);
 
   if (!isUnknown) {
     return (

@@ -28,7 +28,7 @@ export function WalletDepositReturnRedirectScreen({
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const latest = useSyncedRef(navigation);
+  const latestRef = useSyncedRef(navigation);
   useOccupation(true);
   const [attempt, setAttempt] = useState(0);
   const [failedAttempt, setFailedAttempt] = useState<number>();
@@ -47,7 +47,7 @@ export function WalletDepositReturnRedirectScreen({
         return;
       }
       const credit = credits?.[0];
-      latest.current.replace('WalletDepositReceiptScreen', {
+      latestRef.current.replace('WalletDepositReceiptScreen', {
         amount: transaction.currency_amount ?? 0,
         transactionStatus: transaction.status ?? undefined,
         type: transaction.display_data?.payment_method?.type,
@@ -60,7 +60,7 @@ export function WalletDepositReturnRedirectScreen({
     };
   }, [
     dispatch,
-    latest,
+    latestRef,
     attempt,
     referenceId,
     referenceType,

@@ -29,11 +29,11 @@ export interface DepositReceipt extends Payment {
 function useReceipt(receipt: DepositReceipt) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const shown = useSyncedRef(receipt);
-  const navigation = useSyncedRef(useAppNavigation());
+  const shownRef = useSyncedRef(receipt);
+  const navigationRef = useSyncedRef(useAppNavigation());
   useEffect(() => {
-    const { amount, minimumDeposit, transactionStatus: status, promo, ...rest } = shown.current;
-    navigation.current.setOptions({ gestureEnabled: false });
+    const { amount, minimumDeposit, transactionStatus: status, promo, ...rest } = shownRef.current;
+    navigationRef.current.setOptions({ gestureEnabled: false });
     dispatch(myCurrenciesAndTransactions());
     const trackView = (outcome: string) =>
       AnalyticsTracker.trackViewDepositReceiptScreen({
@@ -53,9 +53,9 @@ function useReceipt(receipt: DepositReceipt) {
       // The account is the user's own: on to what he wanted of it.
       const { withdrawAmount, savedBefore } = rest;
       const params = { authorizationAmount: amount, withdrawAmount, savedBefore };
-      navigation.current.replace('WalletWithdrawalScreen', params);
+      navigationRef.current.replace('WalletWithdrawalScreen', params);
     }
-  }, [dispatch, store, shown, navigation]);
+  }, [dispatch, store, shownRef, navigationRef]);
 }
 
 export function WalletDepositReceiptScreen(receipt: DepositReceipt) {

@@ -91,13 +91,13 @@ export function useChannelTopics(channelId: string) {
     lastAppState.current = appState;
   }, [appState]);
 
-  const latestRefresh = useSyncedRef(() => status !== 'loading' && load({ isRefresh: true }));
+  const latestRefreshRef = useSyncedRef(() => status !== 'loading' && load({ isRefresh: true }));
   useMessageBus(
     (stream) =>
       stream
         .filter((event) => event.type === 'channel' && event.action === 'joined')
         .filter((event) => event.channelId === channelId)
-        .subscribe(() => latestRefresh.current()),
+        .subscribe(() => latestRefreshRef.current()),
     [channelId],
   );
 

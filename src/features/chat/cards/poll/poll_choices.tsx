@@ -35,7 +35,7 @@ export function PollChoices({ poll, messageId, parentId, isSingle, ...props }: P
   const recorded = poll.user_votes ?? [];
   const [own, setOwn] = useLocalCopy(recorded, recorded.join());
   // By the time of a failure the server may have more: another vote, or this one, its answer lost.
-  const latestRecorded = useSyncedRef(recorded);
+  const latestRecordedRef = useSyncedRef(recorded);
   const [voters, setVoters] = useState<Voters>();
   const [showsVoters, setShowsVoters] = useState(false);
   const OptionRow = isSingle ? VoteOptionRow : PollOptionRow;
@@ -52,7 +52,7 @@ export function PollChoices({ poll, messageId, parentId, isSingle, ...props }: P
     const outcome = isTakenBack
       ? await dispatch(unvote(...ballot))
       : await dispatch(vote(...ballot));
-    if (showReasonIfFailed(outcome)) setOwn(latestRecorded.current);
+    if (showReasonIfFailed(outcome)) setOwn(latestRecordedRef.current);
     else props.onVoted?.();
   }
 

@@ -24,7 +24,7 @@ interface FoldValue {
   /** How far the page in front has scrolled. */
   offset: Animated.Value;
   /** The same, to be read at any time. */
-  latest: { current: number };
+  latestRef: { current: number };
   /** How much folds away. */
   height: number;
   /** Where the content of a page begins. */
@@ -54,10 +54,10 @@ interface FoldAreaProps {
 }
 
 export function FoldArea({ offset, height, barHeight, children }: FoldAreaProps) {
-  const latest = useRef(0);
+  const latestRef = useRef(0);
   const [pageHeight, setPageHeight] = useState(0);
   return (
-    <Fold value={{ offset, latest, height, top: height + barHeight, pageHeight }}>
+    <Fold value={{ offset, latestRef, height, top: height + barHeight, pageHeight }}>
       <View
         onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
         style={fixed.area}
@@ -97,34 +97,34 @@ export function FoldingScrollView({
   contentContainerStyle,
   ...props
 }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
-  const { offset, latest, height, top, pageHeight } = useFold();
+  const { offset, latestRef, height, top, pageHeight } = useFold();
   const isFocused = useTabViewContext()?.isFocused ?? true;
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   const ownOffset = useRef(0);
   useImperativeHandle(ref, () => scroller.current as ScrollView);
 
-  const heard = useSyncedRef((event: Parameters<NonNullable<typeof onScroll>>[0]) => {
+  const heardRef = useSyncedRef((event: Parameters<NonNullable<typeof onScroll>>[0]) => {
     ownOffset.current = event.nativeEvent.contentOffset.y;
-    if (isFocused) latest.current = ownOffset.current;
+    if (isFocused) latestRef.current = ownOffset.current;
     onScroll?.(event);
   });
   const [follow] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
       useNativeDriver: HAS_NATIVE_DRIVER,
-      listener: (event: Parameters<NonNullable<typeof onScroll>>[0]) => heard.current(event),
+      listener: (event: Parameters<NonNullable<typeof onScroll>>[0]) => heardRef.current(event),
     }),
   );
 
   // A page that comes to the front takes over how far the top is folded, and keeps its place beyond.
   useLayoutEffect(() => {
     if (!isFocused) return;
-    const isFolded = latest.current >= height;
-    const y = isFolded ? Math.max(height, ownOffset.current) : Math.max(0, latest.current);
-    latest.current = y;
+    const isFolded = latestRef.current >= height;
+    const y = isFolded ? Math.max(height, ownOffset.current) : Math.max(0, latestRef.current);
+    latestRef.current = y;
     scroller.current?.scrollTo({ y, animated: false });
     offset.setValue(y);
-  }, [height, isFocused, latest, offset]);
+  }, [height, isFocused, latestRef, offset]);
 
   return (
     <Animated.ScrollView

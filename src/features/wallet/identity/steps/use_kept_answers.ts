@@ -5,6 +5,6 @@ import type { StepProps } from './step_props';
 
 /** What has been typed outlasts a look back at an earlier question, also when it isn't complete. */
 export function useKeptAnswers({ keepAnswers }: StepProps, answers: KycWizardData): void {
-  const keep = useSyncedRef(() => keepAnswers(answers));
-  useEffect(() => () => keep.current(), [keep]);
+  const keepRef = useSyncedRef(() => keepAnswers(answers));
+  useEffect(() => () => keepRef.current(), [keepRef]);
 }

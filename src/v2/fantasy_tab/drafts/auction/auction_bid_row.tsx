@@ -50,10 +50,10 @@ function BidClock({ timerEnd }: { timerEnd: string }) {
 function useCooldown(highestBid: number, isLeading: boolean, amount: number): boolean {
   const [isOn, setIsOn] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latestAmount = useSyncedRef(amount);
+  const latestAmountRef = useSyncedRef(amount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new offer begins it anew
   useEffect(() => {
-    if (latestAmount.current > highestBid) return;
+    if (latestAmountRef.current > highestBid) return;
     clearTimeout(timer.current);
     setIsOn(true);
     timer.current = setTimeout(() => setIsOn(false), Duration.seconds(1));

@@ -47,15 +47,15 @@ export function DraftboardTimer({
   const styles = themed.useThemedStyles();
   const [seconds, setSeconds] = useState(60);
   const isSounding = useRef(false);
-  const latest = useSyncedRef({ clock, onPlayCountDownSound, stopCountDownSound });
+  const latestRef = useSyncedRef({ clock, onPlayCountDownSound, stopCountDownSound });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the clock goes by
   useEffect(() => {
     const tick = () => {
-      const left = readClock(latest.current.clock);
+      const left = readClock(latestRef.current.clock);
       const isLast = status === 'drafting' && left > 0 && left <= LAST_SECONDS;
-      if (isLast && !isSounding.current) latest.current.onPlayCountDownSound();
-      if (!isLast && isSounding.current) latest.current.stopCountDownSound();
+      if (isLast && !isSounding.current) latestRef.current.onPlayCountDownSound();
+      if (!isLast && isSounding.current) latestRef.current.stopCountDownSound();
       isSounding.current = isLast;
       setSeconds(left);
       return left;
@@ -64,7 +64,7 @@ export function DraftboardTimer({
     const timer = isRunning ? setInterval(tick, Duration.seconds(1)) : undefined;
     return () => clearInterval(timer);
   }, [pickTimer, lastPickTime, offerTimerEnd, status]);
-  useEffect(() => () => latest.current.stopCountDownSound(), [latest]);
+  useEffect(() => () => latestRef.current.stopCountDownSound(), [latestRef]);
 
   const color = useClockColor(status, seconds <= LAST_SECONDS, useAppTheme().primaryText);
   // Whoever comes during a pause sees the time that there will be when it ends.

@@ -25,7 +25,7 @@ export function OrganizeLeaguesModal() {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const list = useAnimatedRef<Animated.ScrollView>();
+  const listRef = useAnimatedRef<Animated.ScrollView>();
   const { activeLeagues, archivedLeagues } = useAppSelector(getLeaguesAndArchivedData);
   const [saved] = useState<LeagueOrder>(() => ({
     active: activeLeagues.filter(isFantasyLeague),
@@ -48,7 +48,7 @@ export function OrganizeLeaguesModal() {
         leftContent={<DefaultHeader.BackButton navigation={navigation} />}
         rightContent={<DefaultHeader.TextButton onPress={finish} text="DONE" />}
       />
-      <Animated.ScrollView keyboardShouldPersistTaps="handled" ref={list}>
+      <Animated.ScrollView keyboardShouldPersistTaps="handled" ref={listRef}>
         <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
           <AppText accessibilityRole="header" style={styles.title}>
             Organize Groups
@@ -71,7 +71,7 @@ export function OrganizeLeaguesModal() {
               />
             )}
             rowGap={GAP}
-            scrollableRef={list}
+            scrollableRef={listRef}
           />
           <SectionHeaderRow containerStyle={styles.section} title="ARCHIVED" />
           {order.archived.map((league) => (
