@@ -49,7 +49,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   const isMain = name === 'MainNavigator';
   const isSignedIn = !SIGNED_OUT.includes(name);
   const hasSession = useIsSessionRunning(name);
-  const container = useNavigationContainerRef();
+  const containerRef = useNavigationContainerRef();
   // In landscape a phone's camera or its own buttons stand beside the screens; sheets dim them too.
   const { left: paddingLeft, right: paddingRight } = useSafeAreaInsets();
   const [tracker] = useState(() => new ScreenTracker());
@@ -68,12 +68,12 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
 
   useEffect(() => {
     const readAll = appRoutes.areAll(routes) ? undefined : appRoutes.readAll;
-    setMainNavigator(container, routes.places, readAll);
-  }, [container, routes]);
+    setMainNavigator(containerRef, routes.places, readAll);
+  }, [containerRef, routes]);
 
   useEffect(() => {
-    if (isMain) return routing.registerNavigationContainer(container);
-  }, [container, routing, isMain]);
+    if (isMain) return routing.registerNavigationContainer(containerRef);
+  }, [containerRef, routing, isMain]);
 
   const navigator = (
     <AfterPredecessor key={name}>
@@ -90,7 +90,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
           notePanelMove('main');
         }}
         onUnhandledAction={handleUnhandledAction}
-        ref={container}
+        ref={containerRef}
         theme={NAV_THEME}
       >
         <DeclaredSheets value={routes.sheets}>

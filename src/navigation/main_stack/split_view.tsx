@@ -49,20 +49,20 @@ export function SplitView({ routes }: { routes: RouteRenderer }) {
 /** Has a history of its own. The bare container leaves the back button to the window. */
 function RightPanel({ routes }: { routes: RouteRenderer }) {
   const main = useNavigation();
-  const container = useNavigationContainerRef();
+  const containerRef = useNavigationContainerRef();
   const isInFront = useIsFocused();
 
   useEffect(() => {
-    setLandscapeRightPanelNavigator(container);
+    setLandscapeRightPanelNavigator(containerRef);
     return () => setLandscapeRightPanelNavigator(null);
-  }, [container]);
+  }, [containerRef]);
 
   return (
     <NavigationIndependentTree>
       <BaseNavigationContainer
         onStateChange={() => notePanelMove('right')}
         onUnhandledAction={(action) => main.dispatch(markFromRightPanel(action))}
-        ref={container}
+        ref={containerRef}
         theme={NAV_THEME}
       >
         <IsPanelInFront value={isInFront}>

@@ -32,12 +32,16 @@ jest.mock('@/platform/idle', () => ({ whenIdle: () => () => undefined }));
 
 function App({ source }: { source: DeferredRoutes }) {
   const routes = useRoutes(source);
-  const container = useNavigationContainerRef();
+  const containerRef = useNavigationContainerRef();
   useEffect(() => {
-    setMainNavigator(container, routes.places, source.areAll(routes) ? undefined : source.readAll);
-  }, [container, routes, source]);
+    setMainNavigator(
+      containerRef,
+      routes.places,
+      source.areAll(routes) ? undefined : source.readAll,
+    );
+  }, [containerRef, routes, source]);
   return (
-    <NavigationContainer ref={container}>
+    <NavigationContainer ref={containerRef}>
       <MainStackNavigator routes={routes} />
       <GlobalModals fullModals={routes.fullModals} sheets={routes.sheets} />
     </NavigationContainer>
