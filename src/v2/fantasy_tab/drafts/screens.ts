@@ -14,7 +14,7 @@ export const draftScreens = declareScreens({
         DraftboardNotificationScreen: screen(
           () => import('./lobby/draftboard_notification_screen'),
         ),
-        DraftboardScreen: screen(() => import('./room/draftboard_screen'), { identity: 'draftId' }),
+        DraftboardScreen: screen(() => import('./room/draftboard_screen'), { identity: false }),
         ...draftSettingsScreens.GenericStackScreens,
       },
       { fillsTablet: true },

@@ -23,13 +23,15 @@ interface DraftboardScreenProps {
   defaultDraftPanelTab?: PanelTab['key'];
 }
 
-/** A draft before, during and after the picking: the board, and the panel with all that one needs. */
-export function DraftboardScreen({
-  draftId,
-  sport,
-  title,
-  defaultDraftPanelTab,
-}: DraftboardScreenProps) {
+/**
+ * A draft before, during and after the picking: the board, and the panel with all that one needs.
+ * The user is in one room at a time: who goes on to another leaves the first, and its voice chat.
+ */
+export const DraftboardScreen = (props: DraftboardScreenProps) => (
+  <DraftRoom key={props.draftId} {...props} />
+);
+
+function DraftRoom({ draftId, sport, title, defaultDraftPanelTab }: DraftboardScreenProps) {
   const styles = themed.useThemedStyles();
   const { isReady, hasFailed, retry } = useDraftLoad({ draftId, sport });
   const isMissing = hasFailed && !isReady;
