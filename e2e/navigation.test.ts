@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ADA, button, expect, leagueCard, signIn, test } from './fixtures';
+import { ADA, button, expect, findPlace, leagueCard, signIn, test } from './fixtures';
 
 const SIZES = [
   { width: 412, height: 915 },
@@ -49,7 +49,12 @@ for (const viewport of SIZES) {
       await tab(page, 'TEAM').waitFor();
       await page.reload();
       await tab(page, 'TEAM').tap();
+      await button(page, /^Move /)
+        .first()
+        .hover();
+      await page.mouse.wheel(0, 20);
       await page.setViewportSize({ width: viewport.height, height: viewport.width });
+      await findPlace(tab(page, 'TEAM'));
       await expect(tab(page, 'TEAM')).toHaveAttribute('aria-selected', 'true');
 
       await page.goBack();

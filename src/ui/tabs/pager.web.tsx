@@ -14,6 +14,8 @@ export function Pager(props: PagerProps) {
   const [position] = useState(() => new Animated.Value(index));
   // Only the user's own scrolling selects a page: not a jump, nor the browser's snapping after a resize.
   const hand = useRef<'away' | 'on' | 'swiping'>('away');
+  /** When it was last touched: at another one, the strip moves because the window was turned. */
+  const widthInHand = useRef(0);
   const hasPlace = useRef(false);
   /** The index changed while another screen covered this one, and a hidden strip can't scroll. */
   const isBehind = useRef(false);
@@ -50,6 +52,7 @@ export function Pager(props: PagerProps) {
     const place = placeOf(view);
     const page = Math.round(place);
     position.setValue(isOn(place, page) ? page : place);
+    if (view.clientWidth !== widthInHand.current) hand.current = 'away';
     if (hand.current === 'away') return;
     if (isOn(place, page)) {
       if (hand.current === 'swiping') props.onSwipeEnd?.();
@@ -61,7 +64,8 @@ export function Pager(props: PagerProps) {
       buildAround(place, 1);
     }
   };
-  const takeOver = () => {
+  const takeOver = ({ currentTarget }: UIEvent) => {
+    widthInHand.current = currentTarget.clientWidth;
     if (hand.current === 'away') hand.current = 'on';
   };
 
