@@ -31,6 +31,7 @@ const feature = declareScreens({
     Shared: page(),
     Chat: page({ identity: 'parentId' }),
     Game: page({ identity: false }),
+    Team: page({ identity: ['leagueId', 'rosterId'] }),
   },
 });
 const routes = createRouteRenderer({ General: [feature], Tabs: {} });
@@ -105,6 +106,20 @@ it.each<[string, string, object, object, number]>([
     1,
   ],
   ['one page for a chat', 'Chat', { parentId: '1' }, { parentId: '1', messageId: '2' }, 1],
+  [
+    'one page for a team in all weeks',
+    'Team',
+    { leagueId: '1', rosterId: 1, week: 1 },
+    { leagueId: '1', rosterId: 1 },
+    1,
+  ],
+  [
+    'a page for each team',
+    'Team',
+    { leagueId: '1', rosterId: 1 },
+    { leagueId: '1', rosterId: 2 },
+    2,
+  ],
   ['one page for all games', 'Game', { gameId: '1' }, { gameId: '2' }, 1],
 ])('has %s', async (_, name, first, second, count) => {
   await go(

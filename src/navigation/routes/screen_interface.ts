@@ -7,10 +7,10 @@ export type RouteOptions = StackNavigationOptions & {
   /** Above the tabs of a tablet, a page stands in a column unless it has use for the whole width. */
   fillsTablet?: boolean;
   /**
-   * Each league, team or week that the params name has a page of its own, and only one. If a single
-   * param tells the pages apart, this is its name; `false` lets one page turn to whatever is next.
+   * Each league, team or week that the params name has a page of its own, and only one. If only some
+   * params tell the pages apart, this names them; `false` lets one page turn to whatever is next.
    */
-  identity?: string | false;
+  identity?: string | readonly string[] | false;
 };
 
 export type StackOptions = RouteOptions & {

@@ -20,7 +20,7 @@ export function getSubject(
 ): string | undefined {
   if (identity === false) return undefined;
   const ids = Object.entries(params)
-    .filter(([name]) => !identity || name === identity)
+    .filter(([name]) => !identity || [identity].flat().includes(name))
     .map(([name, value]) => [name, readId(name, value)])
     .filter(([, id]) => id);
   return ids.length > 0 ? ids.sort().join() : undefined;

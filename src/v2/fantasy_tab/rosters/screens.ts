@@ -3,7 +3,10 @@ import { declareScreens, modal, screen, stack } from '@/navigation';
 export const rosterScreens = declareScreens({
   GlobalFullscreenModals: {
     LeagueRosterScreenStack: stack('LeagueRosterScreen', {
-      LeagueRosterScreen: screen(() => import('./team/league_roster_screen')),
+      // The week can be changed on the page.
+      LeagueRosterScreen: screen(() => import('./team/league_roster_screen'), {
+        identity: ['leagueId', 'rosterId'],
+      }),
     }),
   },
   sheets: {
