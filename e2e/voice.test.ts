@@ -51,4 +51,12 @@ test('two people in a draft’s voice room light up when the other hears them', 
   await button(ben, 'EXIT').click();
   await expect(page.getByText('1 Active')).toBeVisible();
   await expect(ben.getByText('is in the voice chat')).toBeVisible();
+
+  // Ada goes on to another draft, and her microphone doesn't stay behind.
+  const other = [...world.drafts.values()].find(
+    ({ draft: each }) => each.sport === draft.sport && each.league_id !== draft.league_id,
+  )!;
+  const next = { draftId: other.draft.draft_id, sport: draft.sport };
+  await page.evaluate(`openScreen('DraftboardScreen', ${JSON.stringify(next)})`);
+  await expect(ben.getByText('is in the voice chat')).toBeHidden();
 });
