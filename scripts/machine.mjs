@@ -89,24 +89,30 @@ export function run(program, args, { shown = true, env = {}, cwd = root } = {}) 
 
 export const packageProgram = (name) => join(root, 'node_modules', '.bin', name);
 
+const PATCH = /^\w+ patches\/(.+)\+[^+]+\.patch$/;
+
 /** Installs the packages when the lock file or a patch is not what they were installed from. */
 export async function installPackages() {
-  const patches = readdirSync(join(root, 'patches')).map((file) => join('patches', file));
-  const hash = createHash('sha256');
-  for (const file of ['package-lock.json', ...patches]) hash.update(readFileSync(join(root, file)));
-  const wanted = hash.digest('hex');
+  const patches = readdirSync(join(root, 'patches')).map((file) => `patches/${file}`);
+  const sign = (file) =>
+    createHash('sha256')
+      .update(readFileSync(join(root, file)))
+      .digest('hex');
+  const wanted = ['package-lock.json', ...patches].map((file) => `${sign(file)} ${file}`);
   const mark = join(root, 'node_modules', '.installed-from');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
+  const installed = existsSync(mark) ? readFileSync(mark, 'utf8').split('\n') : [];
+  if (installed.join() === wanted.join()) return;
   console.log('Installing packages. This takes about half a minute.');
-  // Packages that are there are brought up to date in place: a running server may be using them.
-  const npm = (command) => run('npm', [command], { shown: false });
-  let result = await npm(existsSync(join(root, 'node_modules')) ? 'install' : 'ci');
-  // A changed patch does not fit a package that has its earlier form: that one comes anew.
-  const unfit = [...result.output.matchAll(/Failed to apply patch for package (\S+)/g)];
-  for (const [, name] of unfit) rmSync(join(root, 'node_modules', name), { recursive: true });
-  if (unfit.length > 0) result = await npm('install');
+  // A patch fits only the package as it was published: where one has changed or gone, that comes anew.
+  for (const line of installed.filter((known) => !wanted.includes(known))) {
+    const name = PATCH.exec(line)?.[1].replaceAll('+', '/');
+    if (name) rmSync(join(root, 'node_modules', name), { recursive: true, force: true });
+  }
+  // The others are brought up to date in place: a running server may be using them.
+  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
+  const result = await run('npm', [command], { shown: false });
   if (result.code !== 0) fail(`The packages could not be installed.\n${result.output.trim()}`);
-  writeFileSync(mark, wanted);
+  writeFileSync(mark, wanted.join('\n'));
 }
 
 function findOnPath(...names) {
