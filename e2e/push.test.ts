@@ -35,10 +35,7 @@ async function signInWithPush(page: Page, platform: Platform) {
   await bell(page).click();
   await page.getByRole('button', { name: 'Clear all' }).click();
 
-  const { world } = await platform.start();
-  const found = [...world.leagues.values()].find(({ league }) => league.name === LEAGUE);
-  const data = { league_id: found?.league.league_id, league_name: LEAGUE };
-  return (push: object) => send({ type: 'league', title: 'ben', data, ...push });
+  return (push: object) => send({ type: 'league', title: 'ben', league: LEAGUE, ...push });
 }
 
 test('pushes show in front, gather by league, and open it', async ({ page, platform }) => {
@@ -48,7 +45,7 @@ test('pushes show in front, gather by league, and open it', async ({ page, platf
   await push({ body: 'You will need it' });
   await push({ body: 'Quietly', silent: true });
   await push({ body: 'For somebody else', target_user_id: '1' });
-  await push({ body: 'Lunch?', type: 'dm', data: { dm_id: '5' } });
+  await push({ body: 'Lunch?', type: 'dm', league: undefined, data: { dm_id: '5' } });
 
   await expect(bell(page)).toHaveAccessibleName('Notification tray, 3');
   await bell(page).click();
@@ -119,7 +116,7 @@ test('a malformed push shows its text and goes nowhere', async ({ page, platform
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
   const push = await signInWithPush(page, platform);
-  await push({ body: 'Half a message', data: '{"league_id":' });
+  await push({ body: 'Half a message', league: undefined, data: '{"league_id":' });
   await notification(page, 'Half a message').click();
   await expect(bell(page)).toBeHidden();
 

@@ -1,6 +1,7 @@
 /** Brings drafts on by themselves: made-up managers move, clocks run out, nights are rested through. */
 import { DAY, MINUTE, SECOND } from '../clock';
 import { Refusal, type World } from '../domain';
+import { findLeagueCalled } from '../leagues/state';
 import { findRivals, nominate, sell, standingBidOf } from './bidding';
 import { makePick, setAutopick, setStatus } from './course';
 import { bid, isPlayed } from './managers';
@@ -128,10 +129,7 @@ interface DraftCommand {
 
 /** Sets a draft's pace, plays it up to a pick, whoever takes part, or starts, pauses or ends it. */
 export function steerDraft(world: World, { league, draft, to, pace, status }: DraftCommand) {
-  const named = [...world.leagues.values()].find(
-    (one) => league && [one.league.name, one.league.league_id].includes(league),
-  );
-  const state = findDraft(world, String(draft ?? named?.league.draft_id));
+  const state = findDraft(world, String(draft ?? findLeagueCalled(world, league).league.draft_id));
   if (pace !== undefined) state.pace = pace;
   if (to !== undefined && state.draft.status !== 'complete') {
     if (state.draft.status !== 'drafting') setStatus(world, state, 'drafting');

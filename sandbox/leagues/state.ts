@@ -1,4 +1,4 @@
-import { type Person, Refusal, type World } from '../domain';
+import { type Person, Refusal, refuseIf, type World } from '../domain';
 import { fullName } from '../sport/players';
 import { findPlayer } from '../sport/sports';
 import type { Player } from '../sport/types';
@@ -24,6 +24,15 @@ export function findLeague(world: World, leagueId: string): LeagueState {
     world.seedLate('earlier_season_wanted', { state });
   }
   return state;
+}
+
+/** For commands: a league by its id or its name, the newest of those that share one. */
+export function findLeagueCalled(world: World, wanted?: string): LeagueState {
+  const called = [...world.leagues.values()].filter(
+    ({ league }) => wanted === league.league_id || wanted === league.name,
+  );
+  refuseIf(called.length === 0 && 'There is no such league.', 'not_found');
+  return called.reduce((one, next) => (next.league.season >= one.league.season ? next : one));
 }
 
 /** What a league holds is for its members only. */

@@ -1,5 +1,6 @@
 import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
+import { findLeagueCalled } from '../leagues/state';
 import { pushChatMessage, pushNewTopic, pushReaction, pushTopic } from './chat_pushes';
 import { pushDraftBeginning, pushDraftTurn } from './draft_pushes';
 import {
@@ -39,8 +40,12 @@ export const pushDomain: Domain = {
     injuries_changed: pushInjuries,
   },
   commands: {
-    /** `{ to: 'ada', title, body, type, data }`, and any other field of a push; answers as sent. */
-    push(world, { to = 'ada', ...push }: Push & { to?: string }) {
+    /** Any field of a push, to whom, and the name of the league that it is about; answers as sent. */
+    push(world, { to = 'ada', league, ...push }: Push & { to?: string; league?: string }) {
+      if (league) {
+        const { league_id, name } = findLeagueCalled(world, league).league;
+        push.data = { league_id, league_name: name, ...Object(push.data) };
+      }
       const person = findPerson(world, to);
       if (!person) throw new Refusal('There is no such user.', 'not_found');
       const sent = sendPush(world, person, push);
