@@ -32,6 +32,8 @@ const feature = declareScreens({
     Chat: page({ identity: 'parentId' }),
     Game: page({ identity: false }),
     Team: page({ identity: ['leagueId', 'rosterId'] }),
+    Greeting: page({ identity: 'people' }),
+    Swap: stack('Swaps', { Swaps: page() }, { identity: 'leagueId' }),
   },
 });
 const routes = createRouteRenderer({ General: [feature], Tabs: {} });
@@ -118,6 +120,21 @@ it.each<[string, string, object, object, number]>([
     'Team',
     { leagueId: '1', rosterId: 1 },
     { leagueId: '1', rosterId: 2 },
+    2,
+  ],
+  [
+    'a page for each choice that it begins with',
+    'Greeting',
+    { people: [{ user_id: '1' }] },
+    { people: [{ user_id: '2' }] },
+    2,
+  ],
+  ['a page for no such choice', 'Greeting', { people: [{ user_id: '1' }] }, { id: '7' }, 2],
+  [
+    'a stack for each league, where it tells them apart',
+    'Swap',
+    { leagueId: '1' },
+    { leagueId: '2' },
     2,
   ],
   ['one page for all games', 'Game', { gameId: '1' }, { gameId: '2' }, 1],

@@ -3,8 +3,12 @@ import { declareScreens, modal, screen, stack } from '@/navigation';
 export const ShareScreensInterface = declareScreens({
   GlobalFullscreenModals: {
     ShareToDmScreenStack: stack('ShareToDmScreen', {
-      ShareToDmScreen: screen(() => import('./to_chats/share_to_dm_screen')),
-      ShareContentScreen: screen(() => import('./to_chats/share_content_screen')),
+      ShareToDmScreen: screen(() => import('./to_chats/share_to_dm_screen'), {
+        identity: 'shareData',
+      }),
+      ShareContentScreen: screen(() => import('./to_chats/share_content_screen'), {
+        identity: ['shareData', 'leagueIds', 'dmIds'],
+      }),
     }),
   },
   fullModals: {

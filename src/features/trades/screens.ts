@@ -7,13 +7,16 @@ export const tradeScreens = declareScreens({
       {
         TradeCenterRostersScreen: screen(() => import('./columns/trade_center_rosters_screen')),
         TradeCenterPartnersScreen: screen(() => import('./columns/trade_center_partners_screen')),
-        TradeCenterPlayersScreen: screen(() => import('./composer/trade_center_players_screen')),
+        TradeCenterPlayersScreen: screen(() => import('./composer/trade_center_players_screen'), {
+          identity: ['leagueId', 'rosterIds', 'modifyTradeData', 'counterTradeData'],
+        }),
         TradeCenterTransactionScreen: screen(
           () => import('./offer/trade_center_transaction_screen'),
         ),
         TradeCenterPreviewScreen: screen(() => import('./sending/trade_center_preview_screen')),
       },
-      { fillsTablet: true },
+      // A sent trade closes it, with all that is unsent in it.
+      { fillsTablet: true, identity: 'leagueId' },
     ),
   },
   GlobalBottomOverlayModals: {

@@ -15,6 +15,7 @@ import {
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { go, renderMainStack } from '@/test/main_stack';
+import { pages } from '@/test/pages';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { TradeInterestModal } from './block/trade_interest_modal';
@@ -67,9 +68,10 @@ describe('the trade center', () => {
     const app = await renderMainStack({
       ...tradeScreens.GlobalFullscreenModals,
       ...tradeScreens.GlobalBottomOverlayModals,
+      ...pages('ChatStack'),
     });
     const choosePlayer = (rosterId: number) => press(getShortName(league.playerOf(rosterId)));
-    return { ...league, choosePlayer, route: () => app.getCurrentRoute()?.name };
+    return { ...league, app, choosePlayer, route: () => app.getCurrentRoute()?.name };
   }
 
   it('leads from a partner over players, a pick and budget to one offer', async () => {
@@ -154,6 +156,28 @@ describe('the trade center', () => {
     );
     expect(dm?.last_message_text).toMatch(/@ada>? has proposed a trade in The Long Haul$/);
     expect(onClose).not.toHaveBeenCalled();
+  });
+
+  it('closes after sending, but not over what is unsent in another league', async () => {
+    const { leagueId, myRosterId, partner, move, app, route } = await openApp();
+    const other = findLeague('Sunday Supper Club').league_id;
+    await dispatch(getLeagueDetail(other, [], false, 'nfl'));
+    const { myRosterId: ownId = 0 } = getTradableRostersData(getState(), other);
+    const { player_map: players, starters } = getState().league.rostersInLeagueMap[other][ownId];
+    await go(() => startTrade(other, ownId + 1));
+    await press(getShortName(players![starters![0]]));
+
+    await go(
+      () => navigateMain('ChatStack', { chatType: 'topic', parentId: '1' }),
+      () => openTradeFor(move(partner, myRosterId), myRosterId, { leagueId, myRosterId }),
+    );
+    await press(/YOU GET/);
+    await press('SEND TRADE PROPOSAL');
+    await sayYes();
+    await waitFor(() => expect(app.getCurrentRoute()?.params).toMatchObject({ chatType: 'dm' }));
+    await go(app.goBack, app.goBack);
+    expect(route()).toBe('TradeCenterPlayersScreen');
+    expect(screen.getByRole('button', { name: 'NEXT' })).toBeEnabled();
   });
 
   it('tells its opener when it is closed, and starts no trade after the deadline or the season', async () => {

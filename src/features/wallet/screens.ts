@@ -43,7 +43,9 @@ export const walletScreens = declareScreens({
       () => import('./statements/wallet_statements_generated_screen'),
       { gestureDirection: 'vertical' },
     ),
-    WalletDepositScreen: screen(() => import('./deposit/wallet_deposit_screen')),
+    WalletDepositScreen: screen(() => import('./deposit/wallet_deposit_screen'), {
+      identity: ['minimumDeposit', 'defaultPromoCode'],
+    }),
     WalletPromotionsScreen: screen(() => import('./deposit/wallet_promotions_screen')),
     WalletDepositIframeScreen: screen(() => import('./payment_page/wallet_deposit_iframe_screen')),
     WalletDepositCreditCardIframeScreen: screen(

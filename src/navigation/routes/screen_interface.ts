@@ -8,7 +8,8 @@ export type RouteOptions = StackNavigationOptions & {
   fillsTablet?: boolean;
   /**
    * Each league, team or week that the params name has a page of its own, and only one. If only some
-   * params tell the pages apart, this names them; `false` lets one page turn to whatever is next.
+   * params tell the pages apart, or others that a page begins with, this names them; `false` lets one
+   * page turn to whatever is next. A stack is the only one of its name, unless this tells it apart.
    */
   identity?: string | readonly string[] | false;
 };

@@ -19,9 +19,11 @@ export function getSubject(
   identity?: RouteOptions['identity'],
 ): string | undefined {
   if (identity === false) return undefined;
+  const named = identity && [identity].flat();
   const ids = Object.entries(params)
-    .filter(([name]) => !identity || [identity].flat().includes(name))
-    .map(([name, value]) => [name, readId(name, value)])
+    .filter(([name]) => !named || named.includes(name))
+    .map(([name, value]) => [name, readId(name, value) ?? (named && JSON.stringify(value))])
     .filter(([, id]) => id);
-  return ids.length > 0 ? ids.sort().join() : undefined;
+  // One that is opened without what it names is no other's page either.
+  return ids.length > 0 || named ? ids.sort().join() : undefined;
 }

@@ -1,5 +1,6 @@
 import type { Operation } from '@/core/store';
 import { openConversation } from '@/features/direct_messages/message_people';
+import { getMainState } from '@/navigation';
 import { guid } from '@/platform/random_text';
 import { createTradeDmAttachment, listTradeItems } from '@/rules/trades';
 import { createMessage } from '@/state/comment';
@@ -46,5 +47,8 @@ export const announceTrade =
         }),
       }),
     );
-    if (!errors) openConversation(dm.dm_id, leagueId);
+    if (errors) return;
+    // The league would close the trade center of another, with what is unsent there.
+    const isOverAnother = getMainState()?.routes.some(({ name }) => name === 'TradeCenterModal');
+    openConversation(dm.dm_id, isOverAnother ? undefined : leagueId);
   };
