@@ -7,7 +7,7 @@ import { appStore } from '@/core/store';
 import { getUsersAndRostersInLeague, onLeagueUpdated } from '@/state/league';
 import { findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
-import { Avatar, type AvatarProps, AvatarStack, RosterOwnersAvatar } from '.';
+import { Avatar, AvatarInitial, type AvatarProps, AvatarStack, RosterOwnersAvatar } from '.';
 
 const HIDDEN = { includeHiddenElements: true };
 const pictures = () => screen.UNSAFE_queryAllByType(Image);
@@ -30,6 +30,12 @@ test('shows initials for a picture that fails', () => {
   render(<Avatar avatar="gone" displayName="Ada Byron" />);
   fireEvent(pictures()[0], 'error');
   expect(screen.getByText('AB', HIDDEN)).toBeTruthy();
+});
+
+test('the letter of a picture that is missing is seen, but not read out before the name', () => {
+  render(<AvatarInitial name="Dice" />);
+  expect(screen.getByText('D', HIDDEN)).toBeTruthy();
+  expect(screen.queryByText('D')).toBeNull();
 });
 
 test('a stack counts and names those it leaves out', () => {

@@ -10,6 +10,7 @@ export function AvatarInitial({ name, width = 40 }: { name: string; width?: numb
   return (
     <View style={[styles.square, { width, height: width, backgroundColor }]}>
       <AppText
+        aria-hidden
         color={getLabelColor(backgroundColor)}
         style={[styles.letter, { fontSize: width / 2 - 4 }]}
       >

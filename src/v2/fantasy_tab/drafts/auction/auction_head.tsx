@@ -56,10 +56,26 @@ function PassButton({ hasPassed }: { hasPassed: boolean }) {
   );
 }
 
+/** Where the board fades into the panel, so that the player's photo stands free. */
+export function AuctionFade() {
+  const styles = themed.useThemedStyles();
+  const { backgroundBase } = useAppTheme();
+  return (
+    <View>
+      <GradientBox
+        end={{ x: 0, y: 1 }}
+        gradient={[`${backgroundBase}00`, backgroundBase]}
+        start={{ x: 0, y: 0 }}
+        style={styles.fade}
+      />
+    </View>
+  );
+}
+
 /** Stands above the panel's tabs in an auction: the player, the offers, and the user's own. */
 export function AuctionHead() {
   const styles = themed.useThemedStyles();
-  const { backgroundBase, backgroundDark, gray500 } = useAppTheme();
+  const { backgroundDark, gray500 } = useAppTheme();
   const { sport, leagueId, slot } = useRoom();
   const auction = useAuction();
   const { status, isFilling, shownId, nominatedId, isLeading, hasPassed } = auction;
@@ -71,12 +87,6 @@ export function AuctionHead() {
 
   return (
     <View>
-      <GradientBox
-        end={{ x: 0, y: 1 }}
-        gradient={[`${backgroundBase}00`, backgroundBase]}
-        start={{ x: 0, y: 0 }}
-        style={styles.fade}
-      />
       <View style={styles.ground} />
       <Tab
         borderColor={gray500}
@@ -134,7 +144,6 @@ export function AuctionHead() {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  // The board fades into the ground, so that the photo stands free.
   fade: {
     position: 'absolute',
     left: 0,

@@ -11,7 +11,7 @@ import { CLIPPED } from '@/ui/layout';
 import { GrabHandle } from '@/ui/sheets';
 import { DeferredFreeze } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { AuctionHead } from '../auction/auction_head';
+import { AuctionFade, AuctionHead } from '../auction/auction_head';
 import { AuctionHint } from '../auction/auction_hint';
 import { AuctionNumPad } from '../auction/auction_num_pad';
 import { QueueProvider } from '../queue/queue_provider';
@@ -144,6 +144,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
               </Pressable>
             )}
           </RidingOnPanel>
+          {isAuction && <AuctionFade />}
           {isReady && <PeriodWarning />}
           <View style={[styles.panel, !isAuction && styles.card]}>
             {isAuction ? (

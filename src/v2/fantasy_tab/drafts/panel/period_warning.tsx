@@ -10,7 +10,10 @@ import { usePanel } from './panel_view';
 
 const SHOWN_FOR = Duration.seconds(7);
 
-/** Rises from behind the panel when a daily draft is for other games than this week's. */
+/**
+ * Rises from behind the panel when a daily draft is for other games than this week's, but not before
+ * an auction's hint is put away, which stands in its place.
+ */
 export function PeriodWarning() {
   const { draftId, sport, season, type, week } = useRoom();
   const { place } = usePanel();
@@ -21,6 +24,7 @@ export function PeriodWarning() {
     // The period reads like "nfl_regular_2026_9".
     const isOfSeason = metadata?.period?.startsWith(`nfl_${now?.season_type}_${season}_`);
     return (
+      (type !== 'auction' || state.nativePopup.hasSeenAuctionDraftboardTutorial) &&
       sport === 'nfl' &&
       status !== 'complete' &&
       week !== undefined &&
