@@ -29,7 +29,10 @@ const { values, positionals } = parseArgs({
   },
 });
 if (values.as !== 'nobody' && !people[values.as]) fail(`Nobody called "${values.as}" can sign in.`);
-const viewports = values.size.map((size) => {
+/** Sizes may follow each other; all other words name screens and their params. */
+const isSize = (word) => /^\d+x\d+$/.test(word);
+const words = positionals.filter((word) => !isSize(word));
+const viewports = [...values.size, ...positionals.filter(isSize)].map((size) => {
   const [width, height] = size.split('x').map(Number);
   return { width, height };
 });
@@ -41,7 +44,7 @@ function chooseVisits(stops) {
     return stops.filter(({ title }) => pattern.test(title)).map((stop) => ({ stop }));
   }
   const visits = [];
-  for (const word of positionals) {
+  for (const word of words) {
     const [name, value] = word.split(/=(.*)/s);
     if (value !== undefined) {
       Object.assign(visits.at(-1)?.params ?? {}, { [name]: value });
@@ -53,7 +56,7 @@ function chooseVisits(stops) {
     if (!stop) console.error(`There is no screen or sheet called "${name}".`);
     else visits.push({ stop, params: {} });
   }
-  if (positionals.length > 0) return visits;
+  if (words.length > 0) return visits;
   return [{ stop: stops.find(({ isSignedIn }) => isSignedIn === (values.as !== 'nobody')) }];
 }
 
