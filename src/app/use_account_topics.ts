@@ -28,6 +28,7 @@ const renewAfterBreak = (): Operation<Promise<void>> => async (dispatch, getStat
  * loads the start-up data anew, for what a break has left unheard.
  */
 export function useAccountTopics(isEnabled: boolean, refresh: () => void): void {
+  'use no memo'; // Nothing is drawn from it, and the channels take their listeners as they are made.
   const dispatch = useAppDispatch();
   const latestRefreshRef = useSyncedRef(refresh);
   const [channels] = useState(
@@ -46,14 +47,16 @@ export function useAccountTopics(isEnabled: boolean, refresh: () => void): void 
 
   useEffect(() => {
     if (!isEnabled || !userId) return;
+    const ownTopic = `user:${userId}`;
+    const ownPresence = `presence_presence:${userId}`;
     channels.follow({
       main: {
-        [`user:${userId}`]: getUserEvents(),
+        [ownTopic]: getUserEvents(),
         ...Object.fromEntries(leagueIds.map((id) => [`league:${id}`, getLeagueEvents(id)])),
         ...Object.fromEntries(channelIds.map((id) => [`channel:${id}`, getChannelEvents(id)])),
       },
       presence: {
-        [`presence_presence:${userId}`]: getPresenceEvents(),
+        [ownPresence]: getPresenceEvents(),
         ...Object.fromEntries(leagueIds.map((id) => [`presence_league:${id}`, []])),
       },
     });

@@ -57,6 +57,11 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
     );
   }
 
+  function openExisting(dm: Dm) {
+    navigation.goBack();
+    openConversation(dm.dm_id);
+  }
+
   async function submit() {
     Keyboard.dismiss();
     if (choice.chosen.length === 0)
@@ -76,11 +81,6 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
       showToastAfterLeaving({ icon: 'success', text: 'Message sent' });
     }
     onPressCreate?.();
-  }
-
-  function openExisting(dm: Dm) {
-    navigation.goBack();
-    openConversation(dm.dm_id);
   }
 
   return (

@@ -25,7 +25,8 @@ export function LeftDrawerDmsTab() {
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const isEmpty = dms.length === 0;
 
-  const load = async (fetchAll = loadedCount > PAGE_SIZE) => {
+  const hasLoadedAll = loadedCount > PAGE_SIZE;
+  const load = async (fetchAll = hasLoadedAll) => {
     setIsLoadingMore(fetchAll);
     const limit = fetchAll ? ALL : PAGE_SIZE;
     const outcome = await dispatch(listDms({ includeRequests: true, limit }));

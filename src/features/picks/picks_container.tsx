@@ -60,7 +60,7 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
   const closeNotice = (showSlip: boolean) => (showSlip ? openSlip() : close());
 
   usePicksEvents({
-    toggle_slip: ({ isVisible = layer !== 'slip' } = {}) => (isVisible ? openSlip() : close()),
+    toggle_slip: (wish) => ((wish?.isVisible ?? layer !== 'slip') ? openSlip() : close()),
     toggle_slip_decision: () => setLayer('full'),
     toggle_max_payout_modal: (line) => {
       setHeldLine(line);

@@ -91,10 +91,10 @@ export function VerifyCodeScreen({
     fulfillmentCallback?.(answer.success ? true : undefined);
   }
 
-  const form = useFormRequest(async (code: string): Promise<string | undefined> => {
+  const form = useFormRequest<string>(async (code, setError) => {
     const onCodeError: OnCodeError = ({ message, ...entered }) => {
       handedBack.current = entered;
-      form.setError(message);
+      setError(message);
     };
     if (onSubmitCode) {
       navigation.goBack();

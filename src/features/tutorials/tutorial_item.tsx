@@ -24,9 +24,9 @@ export const getPictureHeight = (
 
 /** One page of a tutorial: a picture, a title, and what its owner draws beneath. */
 export function TutorialItem(props: TutorialItemProps) {
-  const theme = useGetTheme();
+  const { primaryBackgroundColor, primaryTextColor } = useGetTheme();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const { header, imageSize, backgroundColor = theme.primaryBackgroundColor } = props;
+  const { header, imageSize, backgroundColor = primaryBackgroundColor } = props;
   const height = getPictureHeight(props, isSmallScreen);
   const width = (height * (imageSize?.width ?? 343)) / (imageSize?.height ?? 360);
 
@@ -39,7 +39,7 @@ export function TutorialItem(props: TutorialItemProps) {
       />
       {!!header && (
         <AppText
-          color={props.headerTextColor ?? theme.primaryTextColor}
+          color={props.headerTextColor ?? primaryTextColor}
           role="heading"
           style={[styles.header, { fontSize: isSmallScreen ? 22 : 25 }]}
         >

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AnalyticsTracker } from '@/core/analytics';
 import { buildSettings } from '@/core/config';
 import { messageStream, showToast } from '@/core/message_bus';
@@ -68,51 +68,52 @@ export function useInitializeAgora(
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const voiceId = useAppSelector(({ auth }) => getVoiceIdFromUserIdString(auth.user?.user_id));
-  const [session] = useState<Session>(() => ({ joinedAt: 0, activeAt: 0, present: [] }));
+  const session = useRef<Session>({ joinedAt: 0, activeAt: 0, present: [] });
   /** Reaches the call also while it is being set up; one that failed is gone. */
-  const inCall = (act: (call: VoiceCall) => void) => session.call?.then(act, () => undefined);
+  const inCall = (act: (call: VoiceCall) => void) =>
+    session.current.call?.then(act, () => undefined);
   const isMuted = () => getState().voiceChat.audioDisabled;
 
   function leaveChannel() {
-    if (!session.call) return;
+    if (!session.current.call) return;
     inCall((call) => call.leave());
-    session.call = undefined;
-    session.line?.leave();
-    AnalyticsTracker.trackLeaveVoiceChat(sport, minutesSince(session.joinedAt));
+    session.current.call = undefined;
+    session.current.line?.leave();
+    AnalyticsTracker.trackLeaveVoiceChat(sport, minutesSince(session.current.joinedAt));
     setState({ connected: false });
     if (isMuted()) dispatch(toggleDisableAudio(false));
   }
 
   function onLevels(speakers: readonly Speaker[]) {
-    for (const [index, { voiceId: speaker, volume }] of speakers.entries()) {
-      if (volume < QUIETEST_SPEECH) continue;
-      if (index === 0) session.activeAt = Date.now();
+    speakers.forEach(({ voiceId: speaker, volume }, index) => {
+      if (volume < QUIETEST_SPEECH) return;
+      if (index === 0) session.current.activeAt = Date.now();
       const event = { type: 'voice_chat', action: 'audio_volume_indication' } as const;
       messageStream.onNext({ ...event, voiceId: speaker, index });
-    }
+    });
   }
 
   async function join() {
-    const { line } = session;
+    const { line } = session.current;
     // The question for the microphone may have outlasted the view, or been answered twice.
-    if (!line || !voiceId || session.call) return;
+    if (!line || !voiceId || session.current.call) return;
     AnalyticsTracker.trackJoinVoiceChat(sport);
-    session.joinedAt = session.activeAt = Date.now();
+    session.current.joinedAt = session.current.activeAt = Date.now();
     setState({ connected: true });
     const joining = joinVoiceRoom(
       { ...buildSettings.voiceChat, room: channelId, voiceId, isMuted: isMuted(), send: line.send },
       { onLevels, onClosed: leaveChannel },
     );
-    session.call = joining;
+    session.current.call = joining;
     try {
       const call = await joining;
-      if (session.call !== joining) return;
+      if (session.current.call !== joining) return;
       // Both may have been pressed meanwhile.
       call.mute(isMuted());
       call.setSpeaker(speakerMode);
       line.enter(isMuted());
     } catch {
-      if (session.call !== joining) return;
+      if (session.current.call !== joining) return;
       leaveChannel();
       sayImpossible();
     }
@@ -120,7 +121,7 @@ export function useInitializeAgora(
 
   async function joinChannel() {
     leaveChannel();
-    if (session.isRefused) return sayRefused();
+    if (session.current.isRefused) return sayRefused();
     const microphone = await requestMicrophone('Allow Audio permissions for voice chat');
     if (microphone === 'granted') await join();
     if (microphone === 'unavailable') sayImpossible();
@@ -130,7 +131,7 @@ export function useInitializeAgora(
     const audioDisabled = !isMuted();
     dispatch(toggleDisableAudio(audioDisabled));
     inCall((call) => call.mute(audioDisabled));
-    if (session.call) session.line?.mute(audioDisabled);
+    if (session.current.call) session.current.line?.mute(audioDisabled);
   }
 
   function toggleSpeakerMode() {
@@ -139,23 +140,23 @@ export function useInitializeAgora(
   }
 
   const onReady = useEffectEvent(() => {
-    session.isRefused = false;
+    session.current.isRefused = false;
     inCall((call) => {
       // The others have lost sight of the user, and are called anew.
       call.meet([]);
-      session.line?.enter(isMuted());
+      session.current.line?.enter(isMuted());
     });
   });
   const onRefused = useEffectEvent(() => {
-    session.isRefused = true;
-    if (!session.call) return;
+    session.current.isRefused = true;
+    if (!session.current.call) return;
     leaveChannel();
     sayRefused();
   });
   const onPeople = useEffectEvent((present: readonly number[]) => {
-    const before = session.present;
-    session.present = present;
-    if (!session.call) return;
+    const before = session.current.present;
+    session.current.present = present;
+    if (!session.current.call) return;
     inCall((call) => call.meet(present));
     const isOther = (id: number) => id !== voiceId;
     if (present.some((id) => isOther(id) && !before.includes(id))) playChannelJoin();
@@ -177,17 +178,17 @@ export function useInitializeAgora(
         onClosed: () => leave(),
       }),
     );
-    session.line = line;
+    session.current.line = line;
     return () => {
       leave();
-      session.line = undefined;
-      session.isRefused = false;
+      session.current.line = undefined;
+      session.current.isRefused = false;
       line.close();
     };
-  }, [dispatch, channelId, voiceId, session]);
+  }, [dispatch, channelId, voiceId]);
 
   const endSilence = useEffectEvent(() => {
-    const minutes = minutesSince(session.activeAt);
+    const minutes = minutesSince(session.current.activeAt);
     if (minutes >= SILENT_MINUTES) leaveChannel();
     else if (minutes >= SILENT_MINUTES - 1) {
       showToast({

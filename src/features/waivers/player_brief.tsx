@@ -31,7 +31,8 @@ export function PlayerBrief({
   ...props
 }: PlayerBriefProps) {
   const styles = themed.useThemedStyles();
-  const { detail = `${player.position ?? ''} - ${player.team ?? 'FA'}` } = props;
+  const positionAndTeam = `${player.position ?? ''} - ${player.team ?? 'FA'}`;
+  const { detail = positionAndTeam } = props;
   const name = isHeading ? getPlayerName(player) : getShortName(player);
   return (
     <Row style={styles.row}>

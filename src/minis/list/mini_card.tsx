@@ -21,12 +21,12 @@ interface MiniIconProps {
   borderRadius?: number;
 }
 
-export const MiniIcon = ({ mini, isTestCDN, size, borderRadius = size / 4 }: MiniIconProps) => (
+export const MiniIcon = ({ mini, isTestCDN, size, borderRadius }: MiniIconProps) => (
   <Picture
     fallback={<AvatarInitial name={mini.name} width={size} />}
     size={size}
     source={getMiniAppImageSource(mini, isTestCDN)}
-    style={{ borderRadius }}
+    style={{ borderRadius: borderRadius ?? size / 4 }}
   />
 );
 

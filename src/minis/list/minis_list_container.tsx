@@ -114,8 +114,13 @@ const FirstHint = ({ children }: { children: ReactNode }) => (
 function MinisSkeleton() {
   const styles = themed.useThemedStyles();
   const { gray600 } = useAppTheme();
-  const drawBar = (width: number, height: number, borderRadius = height / 2) => (
-    <ShimmerPlaceholder borderRadius={borderRadius} color={gray600} height={height} width={width} />
+  const drawBar = (width: number, height: number, borderRadius?: number) => (
+    <ShimmerPlaceholder
+      borderRadius={borderRadius ?? height / 2}
+      color={gray600}
+      height={height}
+      width={width}
+    />
   );
   return (
     <PlainSkeleton style={styles.list}>

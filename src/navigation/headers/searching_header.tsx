@@ -41,7 +41,7 @@ export function SearchingHeader({
   onCloseSearch,
   onFocusSearch,
   onBlurSearch,
-  searchPlaceholderText = `${localize(KEYS.navigation.search)}...`,
+  searchPlaceholderText,
   searchCancelTextColor,
   defaultToOpen = false,
   hideSearchIcon = false,
@@ -92,7 +92,7 @@ export function SearchingHeader({
         onBlur={onBlurSearch}
         onChangeText={change}
         onFocus={onFocusSearch}
-        placeholder={searchPlaceholderText}
+        placeholder={searchPlaceholderText ?? `${localize(KEYS.navigation.search)}...`}
         selectionColor={cancelColor}
         value={value}
       />

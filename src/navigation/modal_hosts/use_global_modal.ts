@@ -13,6 +13,7 @@ import {
 } from './modal_state';
 
 type MessageType = 'global_modal' | 'global_full_modal';
+type HeardMessage = ModalMessage & { callback?: () => void };
 
 // A screen may mount a host of its own above the app's. New modals open in the one mounted last.
 const mountedHosts: { type: MessageType }[] = [];
@@ -32,10 +33,10 @@ export function useGlobalModal(type: MessageType, contents: ModalTable) {
     return true;
   };
 
-  const onMessage = useEffectEvent((message: ModalMessage & { callback?: () => void }) => {
+  const onMessage = useEffectEvent((message: HeardMessage, hearAgain: () => void) => {
     const { action, modal = '', callback } = message;
     if (action === 'open') {
-      if (!contents[modal] && waitForTables(() => onMessage(message))) return;
+      if (!contents[modal] && waitForTables(hearAgain)) return;
       if (!contents[modal]) return logExceptionMessage(`There is no ${type} called "${modal}"`);
       if (contents[modal].yieldsToOthers && getIsModalOpen()) return;
     }
@@ -48,9 +49,10 @@ export function useGlobalModal(type: MessageType, contents: ModalTable) {
     const host = { type };
     mountedHosts.push(host);
     const isOnTop = () => mountedHosts.findLast((other) => other.type === type) === host;
+    const hear = (message: HeardMessage) => onMessage(message, () => hear(message));
     const subscription = messageStream
       .filter((message) => message.type === type && (message.action !== 'open' || isOnTop()))
-      .subscribe((message) => onMessage(message));
+      .subscribe(hear);
     return () => {
       subscription.dispose();
       mountedHosts.splice(mountedHosts.indexOf(host), 1);

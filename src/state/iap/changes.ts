@@ -40,7 +40,7 @@ export const purchaseItemWithCookies = (itemTypeId: string, receiverUserId?: str
     }),
   );
 
-/** Opens a box. No hook: a view imports it under another name. */
+/** Opens a box. */
 export const useItem = (itemId: string) =>
   correctedIfRefused(
     serverOperation({

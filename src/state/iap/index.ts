@@ -10,6 +10,8 @@ export {
   purchaseGiftForUser,
   purchaseItemWithCookies,
   useItem,
+  // For views: the lint and the compiler take a function called `use…` for a hook.
+  useItem as openItem,
 } from './changes';
 export { getItemTypes, getMyItems } from './lists';
 export * from './selectors';

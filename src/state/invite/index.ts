@@ -37,10 +37,7 @@ export const getCode = (code: string) =>
     failed: { type: 'invite/GET_CODE_ERROR' },
   });
 
-/**
- * Joins what the code is for; doing so twice does no harm. It is no hook: a view imports it as
- * `useCode as redeemCode`, so that neither the lint nor the compiler takes it for one.
- */
+/** Joins what the code is for; doing so twice does no harm. */
 export const useCode =
   (code: string): Operation<Promise<Outcome<'invite/USE_CODE_COMPLETED'>>> =>
   (dispatch) =>
@@ -60,6 +57,9 @@ export const useCode =
         failed: { type: 'invite/USE_CODE_ERROR' },
       }),
     );
+
+/** For views: the lint and the compiler take a function called `use…` for a hook. */
+export const redeemCode = useCode;
 
 /** Has the server write to each contact in that name. */
 export const inviteFriends = (contacts: readonly ContactInfo[], myName: string) =>

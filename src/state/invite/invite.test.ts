@@ -4,7 +4,7 @@ import { getFriends } from '@/state/friend';
 import { endSession } from '@/state/session';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
-import { generateInviteLink, getCode, inviteFriends, useCode as redeemCode } from '.';
+import { generateInviteLink, getCode, inviteFriends, redeemCode } from '.';
 
 const demo = liveSession();
 const { dispatch, getState } = appStore;

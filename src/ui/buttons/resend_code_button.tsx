@@ -18,6 +18,7 @@ interface ResendCodeButtonProps {
 }
 
 const SECOND = 1000;
+const USUAL_WAIT = 30 * SECOND;
 
 /** Asks for a new verification code; after one was sent, it counts down to the next chance. */
 export function ResendCodeButton({
@@ -27,7 +28,7 @@ export function ResendCodeButton({
   requestCode,
   onRequestCodeSuccess,
   onRequestCodeError,
-  waitDuration = 30 * SECOND,
+  waitDuration = USUAL_WAIT,
 }: ResendCodeButtonProps) {
   const [sendingCode, setSendingCode] = useState(false);
   // Ahead of the state, for two presses within one frame.

@@ -83,9 +83,11 @@ export function useCanvasMotion(
       place(keep(x.get(), point.x), keep(y.get(), point.y));
     };
 
-    const moveTo = (to: CanvasPlace, toScale = scale.get()) => {
+    const moveTo = (to: CanvasPlace, newScale?: number) => {
+      const present = scale.get();
+      const toScale = newScale ?? present;
       const spans = spansAt(toScale);
-      const ratio = toScale / scale.get();
+      const ratio = toScale / present;
       const range = (from: number, length = 0) =>
         [from * toScale, (from + length) * toScale] as const;
       x.set(withTiming(findOffset(x.get() * ratio, spans.x, range(to.x, to.width)), MOVE));

@@ -12,6 +12,7 @@ export function useMessageBus(
   subscribe: (stream: Stream) => { dispose: () => void },
   dependencies: DependencyList,
 ): Stream {
+  'use no memo'; // It can't follow a list of dependencies that the caller makes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's list decides
   const held = useMemo<{ subscription?: ReturnType<typeof subscribe> }>(() => ({}), dependencies);
   // Before all layout effects, in which a child may post already.

@@ -31,7 +31,7 @@ export function LabeledTextInput({
   ...props
 }: LabeledTextInputProps) {
   const { label, subText, isPasswordType, error } = props;
-  const field = useTextField(props, ColorsV2.APP_MINT);
+  const { inputRef, ...field } = useTextField(props, ColorsV2.APP_MINT);
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={field.focus}>
@@ -58,7 +58,7 @@ export function LabeledTextInput({
       <View style={styles.row}>
         <AppTextInput
           {...field.inputProps}
-          ref={field.input}
+          ref={inputRef}
           style={[
             styles.input,
             {

@@ -33,7 +33,7 @@ export function PrefixedTextInput({
   ...props
 }: PrefixedTextInputProps) {
   const { label, subText, isPasswordType, error, onChangeText } = props;
-  const field = useTextField(props, GREEN);
+  const { inputRef, ...field } = useTextField(props, GREEN);
   const { textColor, lineColor } = field;
 
   return (
@@ -59,7 +59,7 @@ export function PrefixedTextInput({
         )}
         <AppTextInput
           {...field.inputProps}
-          ref={field.input}
+          ref={inputRef}
           style={[styles.input, { color: textColor }, style]}
         />
         {isPasswordType && <EyeButton isHidden={field.isHidden} onPress={field.toggleHidden} />}

@@ -47,13 +47,13 @@ export function useTextField(props: TextFieldProps, focusColor: string) {
     ref,
     ...ownProps
   } = props;
-  const input = useRef<TextInput>(null);
+  const inputRef = useRef<TextInput>(null);
   const [isHidden, setIsHidden] = useState(isPasswordType);
   const [isFocused, setIsFocused] = useState(false);
   const theme = useGetTheme();
-  const focus = () => input.current?.focus();
+  const focus = () => inputRef.current?.focus();
 
-  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  useImperativeHandle(ref, () => ({ focus: () => inputRef.current?.focus() }), []);
 
   const inputProps: TextInputProps = {
     placeholderTextColor: '#A7BBD0',
@@ -76,7 +76,7 @@ export function useTextField(props: TextFieldProps, focusColor: string) {
 
   const stateColors = [isFocused && focusColor, error && fieldColors.error];
   return {
-    input,
+    inputRef,
     inputProps,
     focus,
     isFocused,

@@ -9,8 +9,8 @@ const pickDelay = () => DELAYS[Math.floor(Math.random() * DELAYS.length)];
 
 /** Fills a row with a colour that comes and goes, to mark it as new. */
 export function HighlightPulse(props: { backgroundColor?: string }) {
-  const theme = useGetTheme();
-  const { backgroundColor = theme.selectedBackgroundColor2 } = props;
+  const { selectedBackgroundColor2 } = useGetTheme();
+  const { backgroundColor = selectedBackgroundColor2 } = props;
   const [delay] = useState(pickDelay);
   return (
     <Pulse

@@ -58,8 +58,8 @@ interface LeagueRosterLoadingViewProps {
 
 /** The shapes of a team: its card and its players. */
 export function LeagueRosterLoadingView(props: LeagueRosterLoadingViewProps) {
-  const theme = useAppTheme();
-  const { isBestball, backgroundColor = theme.backgroundDark, showloader, hideRows } = props;
+  const { backgroundCard, backgroundDark, mint } = useAppTheme();
+  const { isBestball, backgroundColor = backgroundDark, showloader, hideRows } = props;
   const players = hideRows ? (
     <View style={styles.blank} />
   ) : (
@@ -74,11 +74,11 @@ export function LeagueRosterLoadingView(props: LeagueRosterLoadingViewProps) {
   );
   return (
     <PlainSkeleton style={styles.roster}>
-      <Bar borderRadius={16} color={theme.backgroundCard} height={132} />
+      <Bar borderRadius={16} color={backgroundCard} height={132} />
       <Bar borderRadius={8} height={20} style={styles.label} width={80} />
       <View style={[styles.section, { backgroundColor }]}>
         {showloader ? (
-          <ActivityIndicator aria-hidden color={theme.mint} style={styles.spinner} />
+          <ActivityIndicator aria-hidden color={mint} style={styles.spinner} />
         ) : (
           players
         )}

@@ -25,8 +25,8 @@ interface LoadingContainerProps {
 }
 
 export function LoadingContainer({ loading, type, children, ...props }: LoadingContainerProps) {
-  const theme = useGetTheme();
-  const { backgroundColor = theme.primaryBackgroundColor } = props;
+  const { primaryBackgroundColor } = useGetTheme();
+  const { backgroundColor = primaryBackgroundColor } = props;
   return (
     <View style={[styles.fill, styles.clipped, { backgroundColor }]}>
       {!loading && children}

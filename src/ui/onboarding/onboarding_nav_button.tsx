@@ -21,16 +21,21 @@ interface OnboardingNavButtonProps {
   children?: ReactNode;
 }
 
+const LOOKS = {
+  light: { icon: ColorsV2.APP_SLATE, tint: Colors.PRIMARY_TEXT },
+  dark: { icon: ColorsV2.LIGHT_FONT, tint: ColorsV2.LIGHT_FONT },
+};
+
 /** A button in the header of an onboarding page. */
 export function OnboardingNavButton({
   text,
   showBackIcon,
   showCloseIcon,
   type = 'light',
-  tintColor = type === 'light' ? Colors.PRIMARY_TEXT : ColorsV2.LIGHT_FONT,
   ...props
 }: OnboardingNavButtonProps) {
-  const color = props.iconColor ?? (type === 'light' ? ColorsV2.APP_SLATE : ColorsV2.LIGHT_FONT);
+  const { icon, tint } = LOOKS[type];
+  const { iconColor: color = icon, tintColor = tint } = props;
   const iconLabel = showBackIcon ? KEYS.navigation.back : showCloseIcon && KEYS.common.Close;
   return (
     <Touchable

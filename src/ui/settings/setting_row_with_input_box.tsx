@@ -15,13 +15,15 @@ export interface SettingRowWithInputBoxProps extends InputPrompt {
   isChanged?: boolean;
 }
 
+const KEYBOARD = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'default';
+
 /** Shows a value and asks for a new one. The owner checks what was typed and hands it back. */
 export function SettingRowWithInputBox({
   textLabel,
   textInputBackgroundColor: backgroundColor,
   isDefault,
   isChanged,
-  keyboardType = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'default',
+  keyboardType = KEYBOARD,
   ...prompt
 }: SettingRowWithInputBoxProps) {
   const styles = themed.useThemedStyles();

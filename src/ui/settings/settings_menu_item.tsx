@@ -34,8 +34,8 @@ export function SettingsMenuItem({ title, description, onPress, ...props }: Sett
   const styles = themed.useThemedStyles();
   const { backgroundCard, primaryText, secondaryText } = useAppTheme();
   const { icon, picture, control, tintColor = primaryText } = props;
-  const { mark = onPress && <Icon color={secondaryText} name="chevron-forward" size={18} /> } =
-    props;
+  const arrow = onPress && <Icon color={secondaryText} name="chevron-forward" size={18} />;
+  const { mark = arrow } = props;
   const content = (
     <>
       {icon && <Icon color={tintColor} name={icon} size={24} />}

@@ -42,6 +42,7 @@ export interface TabViewProps extends PagerSettings {
   ref?: Ref<TabViewHandle>;
 }
 
+const IS_IOS = Platform.OS === 'ios';
 const FROM_THE_EDGE: NavigationGesture[] = [{ origin: 'edge:left', direction: 'right' }];
 const FROM_ANYWHERE: NavigationGesture[] = [{ origin: 'anywhere', direction: 'right' }];
 
@@ -57,7 +58,7 @@ export function TabView({
   onIndexChange,
   renderLazyPlaceholder,
   navigationGestureViewProps,
-  swipeEnabled = Platform.OS === 'ios',
+  swipeEnabled = IS_IOS,
   animationEnabled,
   ref,
   ...pager

@@ -31,6 +31,7 @@ export function createThemedStyleSheet<Styles extends StyleRecord<Styles>>(
 
   // biome-ignore lint/correctness/noComponentHookFactories: sheets are made once, as modules load
   function useThemedStyles(): Styles {
+    'use no memo'; // The sheet itself keeps them, for all that draw with it.
     const theme = useAppTheme();
     if (computed?.theme !== theme)
       computed = { theme, styles: StyleSheet.create(createStyles(theme)) };

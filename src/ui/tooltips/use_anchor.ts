@@ -47,8 +47,9 @@ export function useAnchor(
     let frames = 0;
     const look = () => {
       const target = 'measure' in view ? view : view.current;
+      if (!target) return;
       try {
-        target?.measure((_x, _y, width, height, x, y) => {
+        target.measure((_x, _y, width, height, x, y) => {
           // A view that has left the screen is answered for without numbers.
           if (!isCurrent || x === undefined) return;
           const place = findPlace(target, { x, y, width, height });

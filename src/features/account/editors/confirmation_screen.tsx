@@ -45,9 +45,10 @@ export function AccountConfirmationScreen() {
   });
 
   const enterCode = () =>
-    navigate('AccountSettingsPhoneEmailVerifyScreen', {
-      [sentTo.includes('@') ? 'email' : 'phone']: sentTo,
-    });
+    navigate(
+      'AccountSettingsPhoneEmailVerifyScreen',
+      sentTo.includes('@') ? { email: sentTo } : { phone: sentTo },
+    );
 
   const { MessageType } = ValidationMessageBlockConstants;
   return (

@@ -18,7 +18,7 @@ export function useContactCode() {
 
   return async (code: string): Promise<string | undefined> => {
     const outcome = await dispatch(verifyContactInfoUpdate(code));
-    isLost.current ||= !!outcome.isLost;
+    if (outcome.isLost) isLost.current = true;
     if (!outcome.errors || (await isLinkedAlready())) return undefined;
     return outcome.errors[0] ?? 'Error validating your code';
   };

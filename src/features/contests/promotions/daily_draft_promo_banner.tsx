@@ -24,8 +24,8 @@ const TITLE = 'A NEW TEAM EVERY DAY';
 
 /** Leads to the daily drafts, while the server offers them here. */
 export function DailyDraftPromoBanner(props: DailyDraftPromoBannerProps) {
-  const window = useAppWindowDimensions();
-  const { width = window.width, analyticsSource, containerStyle } = props;
+  const { width: windowWidth } = useAppWindowDimensions();
+  const { width = windowWidth, analyticsSource, containerStyle } = props;
   const styles = themed.useThemedStyles();
   const { white } = useAppTheme();
   const open = () => {

@@ -53,11 +53,14 @@ interface PeopleFieldProps extends NameFieldProps {
   shorten?: (name: string) => string;
 }
 
+const IS_IOS = Platform.OS === 'ios';
+const keepWhole = (name: string) => name;
+
 /** The same with a chip for each person chosen so far. */
 export function PeopleField({
   choice,
-  hasBackspace = Platform.OS !== 'ios',
-  shorten = (name) => name,
+  hasBackspace = !IS_IOS,
+  shorten = keepWhole,
   children,
   ...field
 }: PeopleFieldProps) {

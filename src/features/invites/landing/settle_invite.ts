@@ -2,7 +2,7 @@ import { NAVIGATION_TYPE } from '@/constants/navigation_types';
 import type { AppDispatch, Operation } from '@/core/store';
 import { resetMain } from '@/navigation';
 import { clearReferringBranchData, type ReferringParams, setIsPicksInvite } from '@/state/branch';
-import { useCode as redeemCode } from '@/state/invite';
+import { redeemCode } from '@/state/invite';
 import { acceptOptIn } from '@/state/league';
 import { setSelectedNav, setSelectedNavCallbackScreen } from '@/state/native_nav';
 import { setShowInvitedLeagueModal } from '@/state/native_ui';

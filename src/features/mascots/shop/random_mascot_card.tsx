@@ -1,13 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { mascotShopImages } from '@/assets/catalogues/mascot_shop';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import {
-  type BoughtItem,
-  getMyItemIdsMap,
-  getMyItems,
-  useItem as openItem,
-  RANDOM_MASCOT,
-} from '@/state/iap';
+import { type BoughtItem, getMyItemIdsMap, getMyItems, openItem, RANDOM_MASCOT } from '@/state/iap';
 import { RowButton, Touchable } from '@/ui/buttons';
 import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';

@@ -13,6 +13,9 @@ import type { Slip } from './entry_slip';
 import { useSlip } from './slip_context';
 import { findPresentOption } from './slip_prices';
 
+const { useActivePromoLines, useLatestLineGroupsMapForLineGroups, useMyPromoLinesMap } =
+  PicksService.Hooks;
+
 /**
  * - `same`, `reissued`: can be placed; the second has another id or price at the same value.
  * - `moved`: has another value, which the user hasn't accepted.
@@ -50,8 +53,6 @@ const readLineIds = ({ lineIdsMap }: Slip) => lineIdsMap;
 
 /** The lines of the slip, in the order in which they were picked, as they stand now. */
 export function useSlipLines(): SlipLine[] {
-  const { useActivePromoLines, useLatestLineGroupsMapForLineGroups, useMyPromoLinesMap } =
-    PicksService.Hooks;
   const groups = useSlip(readGroups);
   const lineIds = useSlip(readLineIds);
   const held = Object.values(groups);

@@ -38,8 +38,12 @@ interface PlayerCardTradeTooltipProps {
 }
 
 /** Explains the trade button, once, to whoever has not pressed it yet. Closing the card uses it up too. */
-export function PlayerCardTradeTooltip(props: PlayerCardTradeTooltipProps) {
-  const { leagueId, playerId, rosterId } = props;
+export function PlayerCardTradeTooltip({
+  leagueId,
+  playerId,
+  rosterId,
+  ref,
+}: PlayerCardTradeTooltipProps) {
   const dispatch = useAppDispatch();
   const kind = useAppSelector((state) => {
     const shown = getTradeMarkKind(state, leagueId, playerId);
@@ -49,7 +53,7 @@ export function PlayerCardTradeTooltip(props: PlayerCardTradeTooltipProps) {
   const [isDue, setIsDue] = useState(false);
   useTimeout(() => setIsDue(true), 1500);
   const markSeen = () => void (kind && dispatch(HINTS[kind].setSeen()));
-  useImperativeHandle(props.ref, () => ({ dismiss: () => isDue && markSeen() }));
+  useImperativeHandle(ref, () => ({ dismiss: () => isDue && markSeen() }));
   const onGone = useEffectEvent(markSeen);
   useEffect(() => () => onGone(), []);
   if (!kind) return null;

@@ -10,14 +10,14 @@ import { getNickname } from './team_nickname';
 /** In a player's place, the team whose defence the card is about. */
 export function TeamHeaderCard(card: CardValues) {
   const { player, sport, team, teamData } = card;
-  const { city = player.first_name, division } = teamData?.metadata ?? {};
+  const { city, division } = teamData?.metadata ?? {};
   const logo = { sport, team, useInitials: false };
   return (
     <>
       <TeamLogo {...logo} style={styles.faintLogo} />
       <Identity
         card={card}
-        names={[city, getNickname(teamData) ?? player.last_name]}
+        names={[city ?? player.first_name, getNickname(teamData) ?? player.last_name]}
         picture={<TeamLogo {...logo} style={styles.logo} />}
       >
         {!!division && (

@@ -9,9 +9,15 @@ import { useLoadWhenMissing } from '@/ui/hooks';
 
 const HELD_IN = { stat: 'playerStats', proj: 'playerProjections' } as const;
 
+interface PlayerSeason {
+  sport: string;
+  playerId: string;
+  season: string;
+}
+
 /** A player's regular season by week: what is held at once, the newest when it has come. */
 export function useLinesByWeek(
-  { sport, playerId, season }: { sport: string; playerId: string; season: string },
+  { sport, playerId, season }: PlayerSeason,
   category: StatCategory,
   isWanted = true,
 ) {
@@ -32,7 +38,7 @@ export const lineOfWeek = (weeks: LinesByWeek | undefined, week: number) =>
   [weeks?.[week] ?? []].flat().at(0);
 
 /** A football player's statistics, or projections, of any week. */
-export function useWeeklyLines(...wanted: Parameters<typeof useLinesByWeek>) {
-  const { weeks } = useLinesByWeek(...wanted);
+export function useWeeklyLines(player: PlayerSeason, category: StatCategory, isWanted?: boolean) {
+  const { weeks } = useLinesByWeek(player, category, isWanted);
   return (week: number) => lineOfWeek(weeks, week)?.stats;
 }

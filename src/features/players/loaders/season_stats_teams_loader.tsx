@@ -11,9 +11,10 @@ interface SeasonStatsTeamsLoaderProps {
 
 /** Draws nothing. Loads the statistics by which a sport's teams are ranked. */
 export function SeasonStatsTeamsLoader({ sport = 'nfl', season }: SeasonStatsTeamsLoaderProps) {
-  const year = useAppSelector(({ sportInfo: { [sport]: info } }) =>
-    String(season ?? (info ? getLatestPlayedSeason(info.season, info.season_type) : '')),
-  );
+  const year = useAppSelector(({ sportInfo }) => {
+    const info = sportInfo[sport];
+    return String(season ?? (info ? getLatestPlayedSeason(info.season, info.season_type) : ''));
+  });
   useLoadWhenMissing(
     `team statistics ${sport} ${year}`,
     (dispatch) => dispatch(getSeasonStatsTeams(sport, year)),

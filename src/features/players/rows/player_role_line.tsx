@@ -60,9 +60,10 @@ export function PlayerRoleLine({
 }: PlayerRoleLineProps) {
   const styles = themed.useThemedStyles();
   const { position, fantasy_positions, team } = player;
-  const running = useAppSelector(({ sportInfo: { [sport]: calendar } }) =>
-    calendar?.season_type === 'off' ? undefined : calendar?.season,
-  );
+  const running = useAppSelector(({ sportInfo }) => {
+    const calendar = sportInfo[sport];
+    return calendar?.season_type === 'off' ? undefined : calendar?.season;
+  });
   const { bye, loader } = useByeWeek(sport, season ?? running, team);
   const color = getPositionTextColor(position, sport);
   const positions = getPlayerPositionFullText(position, fantasy_positions);

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { BySport } from '@/constants/sports';
-import { StatService } from '@/core/services';
+import { type PlayerStatLine, StatService } from '@/core/services';
 import { getFieldProgress, getShortBatterName, type ScoreItem } from '@/rules/games';
 import { getShortName } from '@/rules/players';
 import type { Game } from '@/state/score';
@@ -58,6 +58,14 @@ function FootballLine({ game, item }: LiveLineProps) {
   );
 }
 
+const readPoints = (line?: PlayerStatLine) => line?.stats.pts ?? 0;
+
+const findTopScorer = ({ data }: { data: readonly PlayerStatLine[] }) =>
+  data.reduce<PlayerStatLine | undefined>(
+    (best, line) => (readPoints(line) > readPoints(best) ? line : best),
+    undefined,
+  );
+
 /** Who has scored most. */
 function BasketballLine({ game }: LiveLineProps) {
   const styles = themed.useThemedStyles();
@@ -69,13 +77,7 @@ function BasketballLine({ game }: LiveLineProps) {
     season_type,
     season,
     game_id,
-    {
-      select: ({ data }) =>
-        data.reduce<(typeof data)[number] | undefined>(
-          (best, line) => ((line.stats.pts ?? 0) > (best?.stats.pts ?? 0) ? line : best),
-          undefined,
-        ),
-    },
+    { select: findTopScorer },
   );
   if (!leader) {
     return (

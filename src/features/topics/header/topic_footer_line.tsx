@@ -20,11 +20,11 @@ interface TopicFooterLineProps {
 /** How a topic fares. */
 export function TopicFooterLine({ topic, hasHotTakes, showsSource }: TopicFooterLineProps) {
   const { topic_id: topicId, title_map: embeds } = topic;
-  const theme = useAppTheme();
+  const { mint, orange, secondaryText } = useAppTheme();
   const { figure, source: sourceText } = themed.useThemedStyles();
   const tag = useTopicTag(topic);
   const source = Object.keys(embeds ?? {}).find((token) => embeds?.[token].type === 'url');
-  const sign = (label: string, name: IconName, color = theme.secondaryText) => (
+  const sign = (label: string, name: IconName, color = secondaryText) => (
     <View aria-label={label} role="img">
       <Icon color={color} name={name} size={15} />
     </View>
@@ -40,12 +40,12 @@ export function TopicFooterLine({ topic, hasHotTakes, showsSource }: TopicFooter
             onPress={() => openExternalLink(decodeMessage(source))}
             style={styles.group}
           >
-            <Icon color={theme.mint} name="link" size={15} />
+            <Icon color={mint} name="link" size={15} />
             <AppText style={sourceText}>SOURCE</AppText>
           </Touchable>
         )}
       </Row>
-      {hasHotTakes && sign('Has hot takes', 'flame', theme.orange)}
+      {hasHotTakes && sign('Has hot takes', 'flame', orange)}
       {!!topic.num_messages && (
         <View style={styles.group}>
           {sign('Messages', 'chatbubble-outline')}

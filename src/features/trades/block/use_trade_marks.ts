@@ -26,8 +26,8 @@ export function getTradeBlockKey({ player, pickTradeFormat = '' }: PlayerOrPick)
 }
 
 /** A mark that turns at once, one press at a time, and turns back when the server refuses. */
-function useMark(...saved: Parameters<typeof useSavedValue<boolean>>) {
-  const [isOn, choose] = useSavedValue(...saved);
+function useMark(stored: boolean, save: Parameters<typeof useSavedValue<boolean>>[1]) {
+  const [isOn, choose] = useSavedValue(stored, save);
   const { send } = useSending();
   const toggle = (ask?: Question) =>
     send({

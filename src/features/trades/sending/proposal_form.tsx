@@ -55,11 +55,11 @@ export const ProposalTerms = ({ form }: FormProps) => (
   </View>
 );
 
-export const SendButton = ({ form, onPress = form.send }: FormProps & { onPress?: () => void }) => (
+export const SendButton = ({ form, onPress }: FormProps & { onPress?: () => void }) => (
   <GradientButton
     height={50}
     loading={form.loading}
-    onPress={onPress}
+    onPress={onPress ?? form.send}
     text={form.title.toUpperCase()}
   />
 );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { Fonts, Text, Theme } from 'tavolen-minis';
 
@@ -19,9 +19,8 @@ interface CoinProps {
 }
 
 export function Coin({ heads, tails, toss, onLanded }: CoinProps) {
-  const turns = useRef(new Animated.Value(0)).current;
-  const landed = useRef(onLanded);
-  landed.current = onLanded;
+  const [turns] = useState(() => new Animated.Value(0));
+  const land = useEffectEvent(onLanded);
 
   useEffect(() => {
     if (!toss) return turns.setValue(0);
@@ -35,7 +34,7 @@ export function Coin({ heads, tails, toss, onLanded }: CoinProps) {
         duration: isCalm ? 0 : DURATION,
         easing: Easing.out(Easing.cubic),
         useNativeDriver: Platform.OS !== 'web',
-      }).start(({ finished }) => finished && landed.current());
+      }).start(({ finished }) => finished && land());
     });
     return () => {
       isOver = true;

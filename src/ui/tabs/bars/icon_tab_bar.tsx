@@ -30,12 +30,12 @@ export interface IconTabBarProps extends TabBarProps {
 /** Icons with titles and counts, whose colours fade into each other as the pager moves. */
 export function IconTabBar(bar: IconTabBarProps) {
   const styles = themed.useThemedStyles();
-  const theme = useAppTheme();
+  const { backgroundCard, gray300, gray400, primaryText } = useAppTheme();
   const {
     navigationState: { routes },
-    activeColor = theme.primaryText,
-    inactiveColor = theme.gray300,
-    backgroundColor = theme.backgroundCard,
+    activeColor = primaryText,
+    inactiveColor = gray300,
+    backgroundColor = backgroundCard,
     showSeparator = true,
   } = bar;
 
@@ -65,14 +65,14 @@ export function IconTabBar(bar: IconTabBarProps) {
                   <Label bar={bar} color={activeColor} isSelected route={route} />
                 </Animated.View>
                 <CountBadge
-                  borderColor={theme.backgroundCard}
+                  borderColor={backgroundCard}
                   count={meta?.notificationCount ?? 0}
                   style={bar.horizontal ? styles.badgeAtEnd : styles.badgeOnIcon}
                 />
               </View>
               {showSeparator && index < routes.length - 1 && (
                 <LinearGradient
-                  colors={[backgroundColor, theme.gray400, backgroundColor]}
+                  colors={[backgroundColor, gray400, backgroundColor]}
                   style={styles.separator}
                 />
               )}

@@ -22,14 +22,14 @@ const INSET = 20;
 /** Tabs on a track, along which a pill follows the pager. */
 export function SliderTabBar(bar: SliderTabBarProps) {
   const styles = themed.useThemedStyles();
-  const theme = useAppTheme();
+  const { backgroundCard, gray300, gray500, primaryText } = useAppTheme();
   const [barWidth, setBarWidth] = useState(bar.layout.width);
   const {
     navigationState: { routes, index },
-    activeTextColor = theme.primaryText,
-    inactiveTextColor = theme.gray300,
-    indicatorColor = theme.gray500,
-    indicatorContainerColor = theme.backgroundCard,
+    activeTextColor = primaryText,
+    inactiveTextColor = gray300,
+    indicatorColor = gray500,
+    indicatorContainerColor = backgroundCard,
   } = bar;
   const width = (barWidth - 2 * INSET) / routes.length;
   const last = routes.length - 1;

@@ -26,7 +26,8 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
   const sport = useLeagueSport(leagueId);
   const season = useLeagueSeason(leagueId) ?? '';
   const presentWeek = useLeagueRound(leagueId);
-  const { rosterId1 = matchup?.roster_id, week = matchup?.round ?? presentWeek } = props;
+  const rosterId1 = props.rosterId1 ?? matchup?.roster_id;
+  const week = props.week ?? matchup?.round ?? presentWeek;
   const weeks =
     useLeagueValue(leagueId, (league) => getWeeksOfMatchup(league, week).join('+')) ?? week;
   return (

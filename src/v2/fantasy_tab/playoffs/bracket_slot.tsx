@@ -24,7 +24,8 @@ interface BracketSlotProps {
 /** One of the two lines of a bracket's box. */
 export function BracketSlot({ text, description, isBye, isQuiet, ...props }: BracketSlotProps) {
   const styles = themed.useThemedStyles();
-  const { picture = <Picture size={SLOT_PICTURE_SIZE} source={AppImages.empty_avatar} /> } = props;
+  const placeholder = <Picture size={SLOT_PICTURE_SIZE} source={AppImages.empty_avatar} />;
+  const { picture = placeholder } = props;
   return (
     <Row style={styles.slot}>
       <View style={styles.picture}>{!isBye && picture}</View>

@@ -30,7 +30,13 @@ const getKind = (entry: TopicEntry) =>
   'promoted' in entry ? entry.type : readTopic(entry).topicType;
 
 /** Topics below each other. New ones come in above the reader without moving what is in sight. */
-export function TopicList({ topics, channelId, isShowChannelFrom, ...props }: TopicListProps) {
+export function TopicList({
+  topics,
+  channelId,
+  isShowChannelFrom,
+  scrollRef,
+  ...props
+}: TopicListProps) {
   const { contentPaddingTop = 0 } = props;
   const { aqua, backgroundCard } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
@@ -60,7 +66,7 @@ export function TopicList({ topics, channelId, isShowChannelFrom, ...props }: To
       onViewableItemsChanged={({ viewableItems }) =>
         noteInView(viewableItems.map(({ item }) => item))
       }
-      ref={props.scrollRef}
+      ref={scrollRef}
       refreshControl={
         <RefreshControl
           colors={[aqua]}

@@ -1,5 +1,5 @@
 import { useAppDispatch } from '@/core/store';
-import { type Invite, type InviteMetadata, useCode as redeemCode } from '@/state/invite';
+import { type Invite, type InviteMetadata, redeemCode } from '@/state/invite';
 import { getLeague } from '@/state/league';
 import { useSending } from '@/ui/hooks';
 

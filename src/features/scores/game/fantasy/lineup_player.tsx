@@ -56,7 +56,7 @@ export function LineupPlayer({
   owner,
   isMine,
   isRight,
-  points = formatValue(entry.points),
+  points,
 }: LineupPlayerProps) {
   const styles = themed.useThemedStyles();
   const { blue, gray300 } = useAppTheme();
@@ -97,7 +97,7 @@ export function LineupPlayer({
           )}
         </View>
         <View style={[styles.values, !isRight && styles.atEnd]}>
-          <AppText style={styles.points}>{points}</AppText>
+          <AppText style={styles.points}>{points ?? formatValue(entry.points)}</AppText>
           <AppText style={styles.projection}>{formatValue(entry.projection)}</AppText>
           {seconds > 60 && (
             <AppText style={styles.minutes}>{`${Math.round(seconds / 60)} MIN`}</AppText>

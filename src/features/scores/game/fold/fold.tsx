@@ -90,6 +90,21 @@ export function FoldingTop({ children, bar }: FoldingTopProps) {
   );
 }
 
+type ScrollListener = NonNullable<ScrollViewProps['onScroll']>;
+
+/** What a scroll view moves the offset with, off the script thread, and then tells the listener. */
+function useFollower(offset: Animated.Value, onScroll: ScrollListener) {
+  'use no memo'; // The event takes its listener while the view is drawn, and calls it only later.
+  const heardRef = useSyncedRef(onScroll);
+  const [follow] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+      useNativeDriver: HAS_NATIVE_DRIVER,
+      listener: (event: Parameters<ScrollListener>[0]) => heardRef.current(event),
+    }),
+  );
+  return follow;
+}
+
 /** The scroll view of a page; long lists take it as their `renderScrollComponent`. */
 export function FoldingScrollView({
   ref,
@@ -104,17 +119,11 @@ export function FoldingScrollView({
   const ownOffset = useRef(0);
   useImperativeHandle(ref, () => scroller.current as ScrollView);
 
-  const heardRef = useSyncedRef((event: Parameters<NonNullable<typeof onScroll>>[0]) => {
+  const follow = useFollower(offset, (event) => {
     ownOffset.current = event.nativeEvent.contentOffset.y;
     if (isFocused) latestRef.current = ownOffset.current;
     onScroll?.(event);
   });
-  const [follow] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-      useNativeDriver: HAS_NATIVE_DRIVER,
-      listener: (event: Parameters<NonNullable<typeof onScroll>>[0]) => heardRef.current(event),
-    }),
-  );
 
   // A page that comes to the front takes over how far the top is folded, and keeps its place beyond.
   useLayoutEffect(() => {

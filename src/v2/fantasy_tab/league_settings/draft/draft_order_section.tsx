@@ -57,7 +57,8 @@ export function DraftOrderSection(props: DraftOrderSectionProps) {
   const setSlot = (index: number, userId: string) => change({ order: order.with(index, userId) });
   const setBudget = (slot: number, text: string) => {
     const answer = readBudget(text, rounds);
-    if (answer) change({ settings: { [`budget_${slot}`]: answer.budget } });
+    const key = `budget_${slot}` as const;
+    if (answer) change({ settings: { [key]: answer.budget } });
   };
   const resetBudgets = () => {
     const none: Record<string, undefined> = {};

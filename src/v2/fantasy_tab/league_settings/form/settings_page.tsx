@@ -49,7 +49,7 @@ export function SettingsPage({
   isEditable,
   isGone,
   isChanged = true,
-  saveText = localize(KEYS.common.Save).toUpperCase(),
+  saveText,
   hasDefaults,
   findFault,
   save,
@@ -81,7 +81,7 @@ export function SettingsPage({
             disabled={!isChanged}
             loading={loading}
             onPress={submit}
-            text={saveText}
+            text={saveText ?? localize(KEYS.common.Save).toUpperCase()}
           />
         )
       }

@@ -57,8 +57,10 @@ export function useTeamEdits(leagueId: string, bracketId?: number) {
       const key = getNicknameKey(playerId);
       return nicknames[key] ?? roster?.metadata?.[key] ?? '';
     },
-    setNickname: (playerId: string, nickname: string) =>
-      setNicknames((held) => ({ ...held, [getNicknameKey(playerId)]: nickname })),
+    setNickname: (playerId: string, nickname: string) => {
+      const key = getNicknameKey(playerId);
+      setNicknames((held) => ({ ...held, [key]: nickname }));
+    },
     isChanged: isRenamed || isTeamChanged,
     save,
   };

@@ -37,7 +37,8 @@ function ScheduleEditor({ league }: { league: League }) {
   const { league_id: leagueId } = league;
   const isCommish = useIsCommish(leagueId);
   const { weeks, readWeek, swap, reload, ...schedule } = useScheduleEdits(league);
-  const [week = weeks[0], setWeek] = useState<number>();
+  const [chosenWeek, setWeek] = useState<number>();
+  const week = chosenWeek ?? weeks[0];
   const drawing = useSending();
 
   const drawAnew = () =>

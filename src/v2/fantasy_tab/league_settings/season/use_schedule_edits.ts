@@ -54,8 +54,9 @@ export function useScheduleEdits(league: League) {
     Promise.all(changed.map((week) => dispatch(getMatchupLegs(leagueId, week, true))));
 
   const swap = (week: number, rosterId: number, other: number) => {
-    const { [rosterId]: own, [other]: others } = readWeek(week);
-    setEdits({ ...edits, [week]: { ...edits[week], [rosterId]: others, [other]: own } });
+    const opponents = readWeek(week);
+    const swapped = { [rosterId]: opponents[other], [other]: opponents[rosterId] };
+    setEdits({ ...edits, [week]: { ...edits[week], ...swapped } });
   };
 
   const save = async () => {

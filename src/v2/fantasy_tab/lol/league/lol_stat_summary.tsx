@@ -17,6 +17,8 @@ interface Side {
 export function LolStatSummary({ matchup: [own, opponent] }: { matchup: readonly Side[] }) {
   const styles = themed.useThemedStyles();
 
+  const [ownPoints, opponentPoints] = [own.points ?? 0, opponent.points ?? 0];
+
   const renderTeam = ({ teamName, teamAvatar, record }: Side, isRight: boolean) => (
     <View style={[styles.team, isRight && styles.flipped]}>
       <Avatar avatar={teamAvatar} displayName={teamName} noBorder width={20} />
@@ -28,14 +30,8 @@ export function LolStatSummary({ matchup: [own, opponent] }: { matchup: readonly
       </FixedTextSize>
     </View>
   );
-  const renderPoints = ({ points }: Side, other: Side, isRight: boolean) => (
-    <AppText
-      style={[
-        styles.points,
-        (points ?? 0) < (other.points ?? 0) && styles.behind,
-        isRight && styles.right,
-      ]}
-    >
+  const renderPoints = ({ points }: Side, isBehind: boolean, isRight: boolean) => (
+    <AppText style={[styles.points, isBehind && styles.behind, isRight && styles.right]}>
       {points === undefined ? '-' : formatPoints(points)}
     </AppText>
   );
@@ -50,9 +46,9 @@ export function LolStatSummary({ matchup: [own, opponent] }: { matchup: readonly
         {renderTeam(opponent, true)}
       </View>
       <View style={styles.line}>
-        {renderPoints(own, opponent, false)}
-        <LolWinBar scoreM1={own.points ?? 0} scoreM2={opponent.points ?? 0} />
-        {renderPoints(opponent, own, true)}
+        {renderPoints(own, ownPoints < opponentPoints, false)}
+        <LolWinBar scoreM1={ownPoints} scoreM2={opponentPoints} />
+        {renderPoints(opponent, opponentPoints < ownPoints, true)}
       </View>
     </View>
   );
