@@ -77,6 +77,8 @@ test('the bottom bar gives way to scrolling, and comes back for the keyboard and
   for (const bringBack of [() => page.mouse.wheel(0, -400), () => fantasy.focus(), openLeague]) {
     await page.mouse.wheel(0, 120);
     await expect(fantasy).not.toBeInViewport();
+    // Whatever brings it back, a list that still runs down sends it away again.
+    await findPlace(leagueCard(page));
     await bringBack();
     await expect(fantasy).toBeInViewport({ ratio: 1 });
   }

@@ -78,7 +78,7 @@ function useKeyboardRule(isChatOpen: boolean) {
 /** The page that one comes from may have been scrolled, and the next have nothing to scroll back. */
 function usePageRule(pageKey: string | undefined) {
   const { show } = useBottomTabBarControls();
-  const followPage = useEffectEvent(() => show(true));
+  const followPage = useEffectEvent(() => show());
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another page brings it back
   useEffect(() => followPage(), [pageKey]);
 }

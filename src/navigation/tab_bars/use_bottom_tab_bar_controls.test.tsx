@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import type { ContextType, ReactNode } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -21,15 +22,23 @@ afterEach(() => jest.useRealTimers());
 /** A bar, and the controls of one more screen over it at each call. */
 function createBar() {
   const bar = createBarAnimation();
+  const front = { isFocused: () => true };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={appStore}>
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 34, left: 0 }}>
-        <BottomTabBarAnimatedValueContext value={bar}>{children}</BottomTabBarAnimatedValueContext>
+        <NavigationContext value={front as ContextType<typeof NavigationContext>}>
+          <BottomTabBarAnimatedValueContext value={bar}>
+            {children}
+          </BottomTabBarAnimatedValueContext>
+        </NavigationContext>
       </SafeAreaInsetsContext>
     </Provider>
   );
   const openScreen = () => renderHook(useBottomTabBarControls, { wrapper }).result.current;
-  return { bar, openScreen };
+  const coverAll = () => {
+    front.isFocused = () => false;
+  };
+  return { bar, openScreen, coverAll };
 }
 
 it('shows the bar again after another screen has cut the last showing short', () => {
@@ -53,8 +62,8 @@ it('shows the bar again after another screen has cut the last showing short', ()
   expect([offset(), late.isAway()]).toEqual([0, false]);
 });
 
-it('gives way to further scrolling after something else has brought it back', () => {
-  const { openScreen } = createBar();
+it('gives way to further scrolling after something else has brought it back, but not under another page', () => {
+  const { openScreen, coverAll } = createBar();
   const [list, other] = [openScreen(), openScreen()];
   const isAwayAt = (y: number) => {
     const nativeEvent = {
@@ -68,4 +77,7 @@ it('gives way to further scrolling after something else has brought it back', ()
   expect(isAwayAt(200)).toBe(true);
   act(() => other.show(false, 0));
   expect([isAwayAt(190), isAwayAt(300)]).toEqual([false, true]);
+  coverAll();
+  act(() => other.show());
+  expect(isAwayAt(400)).toBe(false);
 });

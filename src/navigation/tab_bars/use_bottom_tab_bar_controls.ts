@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -33,6 +34,7 @@ export function useBottomTabBarControls() {
   const isLandscape = useAppSelector((state) => state.device.isLandscape);
   const [ownBar] = useState(createBarAnimation);
   const bar = useContext(BottomTabBarAnimatedValueContext) ?? ownBar;
+  const navigation = useContext(NavigationContext);
   const isMountedRef = useRef(false);
   const phaseRef = useRef<'none' | 'hiding' | 'showing'>('none');
   const trackRef = useRef(INITIAL_SCROLL_TRACK);
@@ -87,7 +89,8 @@ export function useBottomTabBarControls() {
       visibleHeight: nativeEvent.layoutMeasurement.height,
     });
     const { isBarVisible } = trackRef.current;
-    if (isBarVisible === wasVisible) return;
+    // Under the page that has just opened, the one before may still run out.
+    if (isBarVisible === wasVisible || navigation?.isFocused() === false) return;
     if (isBarVisible) show();
     else hide();
   };
