@@ -1,2 +1,2 @@
-/** In landscape the tabs stand beside the content. */
+/** On a tablet in landscape the tabs stand beside the content. */
 export const VerticalTabBarWidth = 68;

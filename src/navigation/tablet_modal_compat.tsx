@@ -1,7 +1,8 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, type ComponentType, memo } from 'react';
-import { Platform } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/core/store';
 import { AppWindowDimensions } from '@/ui/hooks';
 import { MaxModalWidth, useModalSize } from '@/ui/sheets';
 import { useAppTheme } from '@/ui/theme';
@@ -17,9 +18,16 @@ export function useRoundedTop() {
   } as const;
 }
 
+/** A phone has no room beside a page, however it is turned. */
+function usePageSize() {
+  const column = useModalSize();
+  const window = useWindowDimensions();
+  return useAppSelector((state) => state.device.isSplit) ? column : window;
+}
+
 /** For a full-screen modal that stands in the middle of a tablet, no wider than it needs to be. */
 function useTabletModalScreenOptions(): StackNavigationOptions {
-  const { width } = useModalSize();
+  const { width } = usePageSize();
   const { backgroundBase } = useAppTheme();
   const roundedTop = useRoundedTop();
   return {
@@ -37,8 +45,9 @@ function useTabletModalScreenOptions(): StackNavigationOptions {
 // biome-ignore lint/suspicious/noExplicitAny: any component may be wrapped
 function withTabletModalSupport<Component extends ComponentType<any>>(Modal: Component) {
   return memo(function TabletModal(props: ComponentProps<Component>) {
+    const { width, height } = usePageSize();
     return (
-      <AppWindowDimensions.Provider {...useModalSize()}>
+      <AppWindowDimensions.Provider height={height} width={width}>
         <Modal {...props} />
       </AppWindowDimensions.Provider>
     );

@@ -23,7 +23,7 @@ function CardFrame(props: PlayerModalProps & Pick<CardProps, 'onPressNewPlayerCa
   const styles = themed.useThemedStyles();
   const window = useWindowDimensions();
   const height = useAppSelector(({ device }) =>
-    device.isLandscape
+    device.isSplit
       ? LANDSCAPE_SHARE * window.height
       : window.height -
         device.statusBarHeightIncludingNotch -

@@ -25,16 +25,14 @@ function Component({
   Header = DefaultHeader.Component,
   ...header
 }: ComponentProps) {
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  const isSplit = useAppSelector((state) => state.device.isSplit);
 
   return (
     <Header
-      centerContentStyle={[styles.center, isLandscape && styles.landscapeCenter]}
-      // In landscape the bar at the side has the user's picture.
+      centerContentStyle={[styles.center, isSplit && styles.splitCenter]}
+      // On a tablet in landscape the bar at the side has the user's picture.
       leftContent={
-        !isLandscape && (
-          <OwnAvatar navigation={navigation} hasUnreadIndicator={hasUnreadIndicator} />
-        )
+        !isSplit && <OwnAvatar navigation={navigation} hasUnreadIndicator={hasUnreadIndicator} />
       }
       titleTextStyle={styles.title}
       {...header}
@@ -78,6 +76,6 @@ export const IndexScreenHeader = {
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 12 },
   center: { alignItems: 'flex-start', marginLeft: 16, marginRight: 8 },
-  landscapeCenter: { marginLeft: 0 },
+  splitCenter: { marginLeft: 0 },
   title: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 28 },
 });

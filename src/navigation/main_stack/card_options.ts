@@ -46,7 +46,7 @@ export const SLIDING: StackNavigationOptions = {
 export function useGlobalSlotOptions(): Record<GlobalSlotName, StackNavigationOptions> {
   const { backgroundBase } = useAppTheme();
   const roundedTop = useRoundedTop();
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  const isSplit = useAppSelector((state) => state.device.isSplit);
 
   const transparentCard = { flex: 1, backgroundColor: 'transparent' };
   const overlay: StackNavigationOptions = {
@@ -57,7 +57,7 @@ export function useGlobalSlotOptions(): Record<GlobalSlotName, StackNavigationOp
 
   return {
     GlobalStackScreens: {},
-    GlobalFullscreenModals: isLandscape
+    GlobalFullscreenModals: isSplit
       ? { ...overlay, cardStyle: { ...transparentCard, ...roundedTop } }
       : {
           ...SLIDING,

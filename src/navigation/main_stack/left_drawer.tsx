@@ -11,9 +11,9 @@ import { SplitView } from './split_view';
 
 const Drawer = createDrawerNavigator();
 
-/** The drawer around the tabs: it pushes them aside in portrait, and lies over them in landscape. */
+/** The drawer around the tabs: it pushes them aside, and lies over a tablet's two panels. */
 export function LeftDrawer({ routes }: { routes: RouteRenderer }) {
-  const isDrawerOverlay = useAppSelector((state) => state.device.isLandscape);
+  const isDrawerOverlay = useAppSelector((state) => state.device.isSplit);
   const isQuiet = useIsQuiet();
   const [isLocked, setIsLocked] = useState(false);
   // A quick press can ask for a tab before the drawer has its content.

@@ -1,4 +1,9 @@
-import type { NavigationState } from '@react-navigation/native';
+import type {
+  NavigationState,
+  ParamListBase,
+  StackNavigationState,
+} from '@react-navigation/native';
+import type { StackNavigatorProps } from '@react-navigation/stack';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { accountCache } from '@/core/storage';
 import {
@@ -17,6 +22,11 @@ const LEAGUE_KEY = 'initialLeagueId';
 class PlaceKeeper {
   /** The screens of stacks that were left. These last only for the session. */
   readonly navigatorStates = new Map<string, NavigationState>();
+  /** The screens of each tab, and the bar that it stands in. */
+  readonly tabStates = new Map<
+    string,
+    { bar: string; state: StackNavigationState<ParamListBase> }
+  >();
 
   constructor(
     private tab: string | null,
@@ -86,4 +96,29 @@ export function useInitialTab(): string {
 /** The league that is open; at the start, the one that was open when the app last ran. */
 export function useInitialSelectedLeagueId(): string | undefined {
   return usePlaceKeeper()?.getLeagueId() ?? undefined;
+}
+
+/**
+ * Props for a tab's stack. A turn of a tablet moves some tabs to another bar, and so builds their stacks
+ * anew: on the screens that were open.
+ */
+export function useMovedTab(
+  tab: string,
+  bar: string,
+): Pick<StackNavigatorProps, 'screenListeners' | 'UNSTABLE_router'> {
+  const states = usePlaceKeeper()?.tabStates;
+  return {
+    screenListeners: {
+      state: ({ data }) =>
+        states?.set(tab, { bar, state: data.state as StackNavigationState<ParamListBase> }),
+    },
+    UNSTABLE_router: (router) => ({
+      getInitialState(options) {
+        const kept = states?.get(tab);
+        return kept && kept.bar !== bar
+          ? router.getRehydratedState(kept.state, options)
+          : router.getInitialState(options);
+      },
+    }),
+  };
 }

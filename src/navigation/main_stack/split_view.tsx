@@ -6,7 +6,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { VerticalTabBarWidth } from '@/constants/layout';
 import { useAppSelector } from '@/core/store';
 import { AppWindowDimensions, useAppWindowDimensions } from '@/ui/hooks';
@@ -23,20 +23,19 @@ import { listTabs, TabPanel } from './tab_panel';
 export function SplitView({ routes }: { routes: RouteRenderer }) {
   const styles = themed.useThemedStyles();
   const { width, height } = useAppWindowDimensions();
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
-  const isSplit = isLandscape && listTabs('right', routes).length > 0;
+  const isSplit = useAppSelector((state) => state.device.isSplit);
+  const hasRightPanel = isSplit && listTabs('right', routes).length > 0;
 
   return (
     <AppWindowDimensions.Provider
       height={height}
-      width={(isSplit ? width / 2 : width) - VerticalTabBarWidth}
+      width={(hasRightPanel ? width / 2 : width) - (isSplit ? VerticalTabBarWidth : 0)}
     >
-      {/* On Android a turn builds the panels anew, on the remembered tab and league. */}
-      <View key={String(Platform.OS === 'android' && isLandscape)} style={styles.panels}>
+      <View style={styles.panels}>
         <FlexFill>
-          <TabPanel position={isLandscape ? 'left' : 'bottom'} routes={routes} />
+          <TabPanel position={isSplit ? 'left' : 'bottom'} routes={routes} />
         </FlexFill>
-        {isSplit && (
+        {hasRightPanel && (
           <View style={styles.right}>
             <RightPanel routes={routes} />
           </View>

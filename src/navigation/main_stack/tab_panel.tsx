@@ -18,7 +18,7 @@ import { BottomTabBar } from '../tab_bars/bottom_tab_bar';
 import { useReliableBottomTabBarHeight } from '../tab_bars/use_bottom_tab_bar_controls';
 import { VerticalTabBar } from '../tab_bars/vertical_tab_bar';
 import { MAIN_TABS, TAB_SETS, type TabBarPosition } from './main_tabs';
-import { useInitialTab } from './remembered_place';
+import { useInitialTab, useMovedTab } from './remembered_place';
 
 const Tabs = createBottomTabNavigator();
 
@@ -68,7 +68,7 @@ export function TabPanel({
           >
             {tabs.map(({ name, label, ...tab }) => (
               <Tabs.Screen key={name} name={name} options={{ tabBarLabel: localize(label) }}>
-                {() => <TabScreens {...tab} />}
+                {() => <TabScreens {...tab} name={name} position={position} />}
               </Tabs.Screen>
             ))}
           </Tabs.Navigator>
@@ -89,11 +89,17 @@ function useWantedTab(): string {
 
 type Tab = ReturnType<typeof listTabs>[number];
 
-function TabScreens({ initialRoute, screens, screenOptions }: Omit<Tab, 'name' | 'label'>) {
+interface TabScreensProps extends Omit<Tab, 'label'> {
+  position: TabBarPosition;
+}
+
+function TabScreens({ name, position, ...tab }: TabScreensProps) {
+  const { initialRoute, screens, screenOptions } = tab;
   const barHeight = useReliableBottomTabBarHeight();
   return (
     <Stack.Navigator
       {...watchSight()}
+      {...useMovedTab(name, position)}
       initialRouteName={initialRoute}
       screenOptions={{ cardStyle: { flex: 1, paddingBottom: barHeight }, ...screenOptions }}
     >

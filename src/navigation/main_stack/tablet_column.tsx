@@ -33,14 +33,14 @@ const slideColumn: StackCardStyleInterpolator = (props) => {
 };
 
 /**
- * In landscape a page stands in the middle, over the dimmed screen that it was opened from. A press
- * beside it closes it; keys and screen readers have the page's own way out.
+ * On a tablet in landscape a page stands in the middle, over the dimmed screen that it was opened
+ * from. A press beside it closes it; keys and screen readers have the page's own way out.
  */
 export function useColumnOptions() {
   const column = TabletModalCompat.useTabletModalScreenOptions();
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  const isSplit = useAppSelector((state) => state.device.isSplit);
   return ({ navigation }: { navigation: PageNavigation }): StackNavigationOptions => {
-    if (!isLandscape) return {};
+    if (!isSplit) return {};
     const close = () => leaveScreen(navigation);
     return {
       ...SLIDING,

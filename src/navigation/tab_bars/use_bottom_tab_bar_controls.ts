@@ -20,18 +20,18 @@ export const BASE_BOTTOM_TAB_BAR_HEIGHT = 60;
 const INSET_OVERLAP = 16;
 const ANIMATION_DURATION = 100;
 
-/** 0 in landscape, where the tabs stand at the side. */
+/** 0 on a tablet in landscape, where the tabs stand at the side. */
 export function useReliableBottomTabBarHeight(): number {
   const { bottom } = useSafeAreaInsets();
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
-  if (isLandscape) return 0;
+  const isSplit = useAppSelector((state) => state.device.isSplit);
+  if (isSplit) return 0;
   return BASE_BOTTOM_TAB_BAR_HEIGHT + (bottom > 0 ? bottom - INSET_OVERLAP : 0);
 }
 
 /** Lets a screen hide and show the bottom bar, follow its scrolling, and learn its height. */
 export function useBottomTabBarControls() {
   const height = useReliableBottomTabBarHeight();
-  const isLandscape = useAppSelector((state) => state.device.isLandscape);
+  const isSplit = useAppSelector((state) => state.device.isSplit);
   const [ownBar] = useState(createBarAnimation);
   const bar = useContext(BottomTabBarAnimatedValueContext) ?? ownBar;
   const navigation = useContext(NavigationContext);
@@ -60,13 +60,13 @@ export function useBottomTabBarControls() {
   };
 
   const hide = (duration = ANIMATION_DURATION, force = false) => {
-    if (isLandscape) return;
+    if (isSplit) return;
     if (!force && (!isMountedRef.current || bar.animationBlockRef.current)) return;
     move('hiding', duration);
   };
 
   const show = (block = false, duration = ANIMATION_DURATION, force = false) => {
-    if (isLandscape) return;
+    if (isSplit) return;
     if (!force && bar.animationScreenLockRef.current === 'hide') return;
     if (block && !bar.animationBlockRef.current) {
       blockBarAnimation(bar);

@@ -1,10 +1,11 @@
 import { initialState, reducer } from './reducer';
 
 it.each([
-  [700, 1000, { isLandscape: false, isSmallScreen: false }],
+  [700, 1000, { isLandscape: false, isSplit: false, isSmallScreen: false }],
   [360, 640, { isLandscape: false, isSmallScreen: true }],
-  [1000, 700, { isLandscape: true, isSmallScreen: false }],
-  [800, 600, { isLandscape: true, isSmallScreen: true }],
+  [915, 412, { isLandscape: true, isSplit: false, isSmallScreen: false }],
+  [1000, 700, { isLandscape: true, isSplit: true, isSmallScreen: false }],
+  [800, 600, { isLandscape: true, isSplit: true, isSmallScreen: true }],
   [900, 900, { isLandscape: true }],
 ])('judges a window of %d × %d', (width, height, expected) => {
   const action = { type: 'device/ON_DEVICE_DIMENSIONS_CHANGED', width, height };

@@ -10,6 +10,8 @@ import {
 export interface DeviceState {
   height: number;
   isLandscape: boolean;
+  /** Two panels of tabs share the window, as on a tablet that lies lengthwise. */
+  isSplit: boolean;
   isSmallScreen: boolean;
   statusBarHeightIncludingNotch: number;
   safeAreaBottom: number;
@@ -27,14 +29,18 @@ declare module '@/core/store/types' {
 }
 
 const SMALL_SCREEN_WIDTH = 360;
+/** Of the smallest tablet's shorter side. A phone that lies lengthwise is too low for two panels. */
+const LEAST_SPLIT_HEIGHT = 600;
 
 function measure({ width, height }: { width: number; height: number }): DeviceState {
   const isLandscape = width >= height;
-  // In landscape two panels share the window, each with a tab bar beside it.
-  const usableWidth = isLandscape ? width / 2 - VerticalTabBarWidth : width;
+  const isSplit = isLandscape && height >= LEAST_SPLIT_HEIGHT;
+  // Each panel has a tab bar beside it.
+  const usableWidth = isSplit ? width / 2 - VerticalTabBarWidth : width;
   return {
     height: Math.round(height),
     isLandscape,
+    isSplit,
     isSmallScreen: Math.round(usableWidth) <= SMALL_SCREEN_WIDTH,
     statusBarHeightIncludingNotch: getStatusBarHeightIncludingNotch(),
     safeAreaBottom: getSafeAreaBottom(),

@@ -25,10 +25,10 @@ export function SwipeOverlay({ seenKey, children }: SwipeOverlayProps) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isLeaving = useRef(false);
-  const isLandscape = useAppSelector(({ device }) => device.isLandscape);
+  const isSplit = useAppSelector(({ device }) => device.isSplit);
   const { width } = useWindowDimensions();
   // On a tablet the league stands in the left half, beside the tabs.
-  const column = isLandscape && {
+  const column = isSplit && {
     width: width / 2 - VerticalTabBarWidth,
     marginLeft: VerticalTabBarWidth,
     alignSelf: 'flex-start' as const,

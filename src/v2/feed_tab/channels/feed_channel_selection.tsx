@@ -27,7 +27,7 @@ export function FeedChannelSelection() {
   const suggestions = useSuggestedChannels();
   const isInSight = ids.length <= MOST_BEFORE_HINT;
   // On a tablet the feed stands there unasked, and its hint would hold up whoever is busy beside it.
-  const showsHint = useAppSelector((state) => !state.device.isLandscape) && isInSight;
+  const showsHint = useAppSelector((state) => !state.device.isSplit) && isInSight;
   useSkippedHint(!isInSight);
 
   const browse = <BrowseButton />;
