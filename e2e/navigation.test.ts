@@ -49,13 +49,14 @@ for (const viewport of SIZES) {
       await tab(page, 'TEAM').waitFor();
       await page.reload();
       await tab(page, 'TEAM').tap();
-      await button(page, /^Move /)
-        .first()
-        .hover();
-      await page.mouse.wheel(0, 20);
+      const firstPlayer = button(page, /^Move /).first();
+      await firstPlayer.hover();
+      await page.mouse.wheel(0, 400);
+      await expect(firstPlayer).not.toBeInViewport();
       await page.setViewportSize({ width: viewport.height, height: viewport.width });
       await findPlace(tab(page, 'TEAM'));
       await expect(tab(page, 'TEAM')).toHaveAttribute('aria-selected', 'true');
+      await expect(firstPlayer).not.toBeInViewport();
 
       await page.goBack();
       await expect(tab(page, 'TEAM')).toBeHidden();

@@ -52,6 +52,16 @@ it('shares the tabs out between two panels, and keeps the place through a turn',
   expect(shown()).toEqual(['LeaguesIndexScreen', 'ScoreIndexScreen']);
 });
 
+it('leaves open what was open in a tab that a turn moves to the other side', async () => {
+  await go(() => navigateFromOutside<string>('ChannelScreen', { channelId: '7' }));
+  await turnTo('portrait');
+  await go(press('Feed'));
+  expect(shown()).toEqual(['ChannelScreen']);
+  await turnTo('landscape');
+  expect(shown()).toEqual(['LeaguesIndexScreen', 'ChannelScreen']);
+  expect(screen.getByText('ChannelScreen 7')).toBeOnTheScreen();
+});
+
 it('opens a screen in the panel that has it, from under a modal too', async () => {
   await go(
     () => navigateFromOutside<string>('Settings'),

@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
+import type { ViewStyle } from 'react-native';
+import { VerticalTabBarWidth } from '@/constants/layout';
 import { localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { isDisableDfs } from '@/state/preference';
@@ -21,6 +23,12 @@ import { MAIN_TABS, TAB_SETS, type TabBarPosition } from './main_tabs';
 import { useInitialTab, useMovedTab } from './remembered_place';
 
 const Tabs = createBottomTabNavigator();
+
+const BESIDE_BAR: Record<TabBarPosition, ViewStyle> = {
+  bottom: {},
+  left: { paddingLeft: VerticalTabBarWidth },
+  right: { paddingRight: VerticalTabBarWidth },
+};
 
 /** The tabs of a bar for which features have screens. */
 export const listTabs = (position: TabBarPosition, routes: RouteRenderer) =>
@@ -53,7 +61,9 @@ export function TabPanel({
             {...watchSight()}
             initialRouteName={tabs.find(({ name }) => name === wantedTab)?.name}
             screenListeners={{ tabPress }}
-            screenOptions={{ headerShown: false, lazy: false, tabBarPosition: position }}
+            // The library would put a bar at the side before the screens, and a turn move them: browsers
+            // then forget how far they were scrolled. The bars themselves stand at their edges.
+            screenOptions={{ headerShown: false, lazy: false, sceneStyle: BESIDE_BAR[position] }}
             tabBar={(props) =>
               position === 'bottom' ? (
                 <BottomTabBar {...props} />

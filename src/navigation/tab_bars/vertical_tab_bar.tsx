@@ -78,13 +78,15 @@ const themed = createThemedStyleSheet((theme) => {
   const faintLavender = `${theme.lavender}4d`;
   return {
     bar: {
+      position: 'absolute',
+      top: 0,
+      bottom: 0,
       width: VerticalTabBarWidth,
-      height: '100%',
       backgroundColor: theme.backgroundCard,
       borderColor: faintLavender,
     },
-    atLeft: { borderRightWidth: StyleSheet.hairlineWidth },
-    atRight: { borderLeftWidth: StyleSheet.hairlineWidth },
+    atLeft: { left: 0, borderRightWidth: StyleSheet.hairlineWidth },
+    atRight: { right: 0, borderLeftWidth: StyleSheet.hairlineWidth },
     cell: {
       width: VerticalTabBarWidth,
       height: VerticalTabBarWidth,

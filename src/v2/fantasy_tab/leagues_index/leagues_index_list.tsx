@@ -1,6 +1,12 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { FlatList, RefreshControl, StyleSheet } from 'react-native';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  RefreshControl,
+  StyleSheet,
+} from 'react-native';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { FantasyTabDefaultView } from '@/features/league_creation/chooser/fantasy_tab_default_view';
@@ -34,10 +40,25 @@ export function LeaguesIndexList() {
   const { isRefreshing, refresh } = useRefresh();
   const columns = width >= TWO_COLUMNS_WIDTH ? 2 : 1;
 
+  // With other columns it is another list, which goes on at the league where the last one was.
+  const place = useRef({ offset: 0, columns });
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    place.current.offset = event.nativeEvent.contentOffset.y;
+    scrollViewProps.onScroll(event);
+  };
+  const onContentSizeChange = () => {
+    const { offset, columns: before } = place.current;
+    if (columns === before) return;
+    place.current.columns = columns;
+    list.current?.scrollToOffset({ animated: false, offset: (offset * before) / columns });
+  };
+
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
       {...scrollViewProps}
+      onContentSizeChange={onContentSizeChange}
+      onScroll={onScroll}
       columnWrapperStyle={columns > 1 ? styles.columns : undefined}
       contentContainerStyle={[styles.content, { paddingBottom: height + previewHeight + 12 }]}
       data={items}
