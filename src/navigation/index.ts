@@ -69,6 +69,7 @@ export {
   navigateFromOutside,
   navigateMain,
   navigateMainNested,
+  pushMain,
   replaceMain,
   resetMain,
   setIsModalOpen,

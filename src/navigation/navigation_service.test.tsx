@@ -33,7 +33,7 @@ const feature = declareScreens({
     Game: page({ identity: false }),
     Team: page({ identity: ['leagueId', 'rosterId'] }),
     Greeting: page({ identity: 'people' }),
-    Swap: stack('Swaps', { Swaps: page() }, { identity: 'leagueId' }),
+    Drafts: stack('Draft', { Draft: page({ identity: false }) }, { identity: false }),
   },
 });
 const routes = createRouteRenderer({ General: [feature], Tabs: {} });
@@ -73,14 +73,23 @@ it.each<[string, () => void, string[], string]>([
   expect(view.getByText('Page 7')).toBeOnTheScreen();
 });
 
-it('leads back to a screen that is already open', async () => {
+it.each<[string, [string, object], string[]]>([
+  ['back to a page that is already open', ['Offer', { leagueId: '1', id: '8' }], ['Trade']],
+  [
+    'to another page of its stack without closing what lies above',
+    ['Offer', { leagueId: '2' }],
+    ['Trade', 'Drafts', 'Profile', 'Trade'],
+  ],
+  ['back to a stack that is there only once', ['Draft', { leagueId: '2' }], ['Trade', 'Drafts']],
+])('leads %s', async (_, [name, params], above) => {
   await go(
-    () => navigateMain('Offer', { id: '7' }),
+    () => navigateMain('Offer', { leagueId: '1' }),
+    () => navigateMain('Draft', { leagueId: '1' }),
     () => navigateMain('Profile'),
-    () => navigateMain('Offers'),
+    () => navigateMain(name, params),
   );
-  expect(rootRoutes()).toEqual(['Home', 'Trade']);
-  expect(getCurrentMainRouteData()).toEqual({ routeName: 'Offers', params: {} });
+  expect(rootRoutes()).toEqual(['Home', ...above]);
+  expect(getCurrentMainRouteData()).toEqual({ routeName: name, params });
 });
 
 it.each<[string, string, object, object, number]>([
@@ -130,13 +139,6 @@ it.each<[string, string, object, object, number]>([
     2,
   ],
   ['a page for no such choice', 'Greeting', { people: [{ user_id: '1' }] }, { id: '7' }, 2],
-  [
-    'a stack for each league, where it tells them apart',
-    'Swap',
-    { leagueId: '1' },
-    { leagueId: '2' },
-    2,
-  ],
   ['one page for all games', 'Game', { gameId: '1' }, { gameId: '2' }, 1],
 ])('has %s', async (_, name, first, second, count) => {
   await go(

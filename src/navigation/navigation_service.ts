@@ -96,7 +96,11 @@ function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, f
     // The way up to the tab uncovers the panels; the rest is the right panel's.
     to.dispatch(places.createAction(move, path.slice(0, crossing)));
     rightPanel.dispatch(places.createAction(move, path.slice(crossing), where.params));
-  } else to.dispatch(places.createAction(move, path, where.params));
+  } else {
+    const isBuried = places.isBuried(path, where.params, getMain()?.getRootState());
+    const way = move === 'navigate' && isBuried ? 'push' : move;
+    to.dispatch(places.createAction(way, path, where.params));
+  }
   // The page that is left may have been opened from the drawer, which would now cover the tab.
   if (path[0] === 'MainLeftDrawer') getMain()?.dispatch(DrawerActions.closeDrawer());
   return true;
@@ -144,6 +148,11 @@ const toDestination = ([name, params]: readonly unknown[]) => ({ name, params })
 /** Opens any route by its own name, in the nearest stack that has it. */
 export function navigateMain<Name extends RouteName>(...route: RouteArguments<Name>): void {
   moveMain('navigate', toDestination(route));
+}
+
+/** The same, but never by way back: what lies over that screen, if it is open already, stays open. */
+export function pushMain<Name extends RouteName>(...route: RouteArguments<Name>): void {
+  moveMain('push', toDestination(route));
 }
 
 /** For a screen that several stacks or tabs have: opens it in the one that is named first. */

@@ -40,7 +40,7 @@ export function findRouteFromNavigationStateRecursive(
 }
 
 /** Until something moves in a navigator, those around it know only which screen it was opened at. */
-function getOpeningState(route: RouteNode): StateNode | undefined {
+export function getOpeningState(route: RouteNode): StateNode | undefined {
   const { screen, params } = (route.params ?? {}) as { screen?: string; params?: unknown };
   return screen ? { index: 0, routes: [{ name: screen, params }] } : undefined;
 }

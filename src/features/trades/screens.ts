@@ -15,8 +15,7 @@ export const tradeScreens = declareScreens({
         ),
         TradeCenterPreviewScreen: screen(() => import('./sending/trade_center_preview_screen')),
       },
-      // A sent trade closes it, with all that is unsent in it.
-      { fillsTablet: true, identity: 'leagueId' },
+      { fillsTablet: true },
     ),
   },
   GlobalBottomOverlayModals: {

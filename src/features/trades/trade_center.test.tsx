@@ -177,7 +177,11 @@ describe('the trade center', () => {
     await waitFor(() => expect(app.getCurrentRoute()?.params).toMatchObject({ chatType: 'dm' }));
     await go(app.goBack, app.goBack);
     expect(route()).toBe('TradeCenterPlayersScreen');
-    expect(screen.getByRole('button', { name: 'NEXT' })).toBeEnabled();
+    await pressLabel('Close');
+    await waitFor(() => expect(lastPosted('alert')?.title).toBe('Discard this trade?'));
+    expect(route()).toBe('TradeCenterPlayersScreen');
+    await sayYes();
+    await waitFor(() => expect(route()).toBe('LeaguesIndexScreen'));
   });
 
   it('tells its opener when it is closed, and starts no trade after the deadline or the season', async () => {

@@ -19,11 +19,11 @@ export function renderRoutes(
 ): ReactNode {
   return Object.entries(table).map(([name, entry]) => {
     const { fillsTablet: _, identity, ...options } = entry.options ?? {};
-    const getId = (route: { params?: { params?: object } }) =>
+    // A stack's params are for the screens in it.
+    const getId =
       'screens' in entry
-        ? // Its params are for the screen in it.
-          getSubject(route.params?.params, identity ?? false)
-        : getSubject(route.params, identity);
+        ? undefined
+        : (route: { params?: object }) => getSubject(route.params, identity);
     return (
       <Stack.Screen getId={getId} key={name} name={name} options={options}>
         {({ route, navigation }) => (

@@ -1,5 +1,7 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
-import type { RouteTable } from './screen_interface';
+import { getOpeningState, type StateNode } from '../navigation_state';
+import type { RouteOptions, RouteTable } from './screen_interface';
+import { getSubject } from './subject';
 
 export interface Destination {
   name: string;
@@ -29,6 +31,7 @@ const isInChatPanel = (path: Path) => path.some((step) => step.endsWith(':ChatMo
 export class RoutePlaces {
   private readonly paths = new Map<string, Path[]>();
   private readonly firstScreens = new Map<string, string>();
+  private readonly identities = new Map<string, RouteOptions['identity']>();
   /** The drawer and the tabs: always there, so they are led back to and never added again. */
   private readonly skeleton = new Set<string>();
 
@@ -78,6 +81,21 @@ export class RoutePlaces {
       : StackActions[move](name, params);
   }
 
+  /**
+   * Whether the path leads into a stack that is open, but neither in front nor with that page in it. To
+   * lead back there would close what lies above it, such as a trade that isn't sent yet.
+   */
+  isBuried([stack, ...inner]: Path, given: object | undefined, around?: StateNode): boolean {
+    const open = around?.routes?.findLast(({ name }) => name === stack);
+    if (!open || open === around?.routes?.at(-1) || !this.firstScreens.has(stack)) return false;
+    if (this.skeleton.has(stack) || this.identities.get(stack) === false) return false;
+    const { screen, params } = Object(this.nest([stack, ...inner], given).params);
+    const getId = (of?: unknown) =>
+      getSubject(Object(of), this.identities.get(`${stack} ${screen}`));
+    const pages = (open.state ?? getOpeningState(open))?.routes;
+    return !pages?.some((page) => page.name === screen && getId(page.params) === getId(params));
+  }
+
   /** The outermost route of a path, with params that open the others inside it. */
   nest([name, ...inner]: Path, params?: object): { name: string; params?: object } {
     // A `state` is for the stack itself.
@@ -97,6 +115,7 @@ export class RoutePlaces {
   private addTable(table: RouteTable, around: Path): void {
     for (const [name, entry] of Object.entries(table)) {
       this.addPath([...around, name]);
+      this.identities.set([...around, name].join(' '), entry.options?.identity);
       if (!('screens' in entry)) continue;
       this.firstScreens.set(name, entry.first);
       this.addTable(entry.screens, [...around, name]);

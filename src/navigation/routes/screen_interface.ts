@@ -9,7 +9,8 @@ export type RouteOptions = StackNavigationOptions & {
   /**
    * Each league, team or week that the params name has a page of its own, and only one. If only some
    * params tell the pages apart, or others that a page begins with, this names them; `false` lets one
-   * page turn to whatever is next. A stack is the only one of its name, unless this tells it apart.
+   * page turn to whatever is next. So it does with a stack, which otherwise is opened a second time
+   * rather than close what lies above it.
    */
   identity?: string | readonly string[] | false;
 };

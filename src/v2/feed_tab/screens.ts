@@ -22,15 +22,10 @@ const feedScreens = declareScreens({
   },
   GlobalStackScreens: { ChannelScreen: channel, ...topicEditors },
   GlobalFullscreenModals: {
-    TopicTypeModalStack: stack(
-      'TopicTypeScreen',
-      {
-        TopicTypeScreen: screen(() => import('./create/topic_type_screen')),
-        CreateTopicScreen: screen(() => import('./create/create_topic_screen')),
-      },
-      // A posted topic closes it, with all that is unsent in it.
-      { identity: 'channelId' },
-    ),
+    TopicTypeModalStack: stack('TopicTypeScreen', {
+      TopicTypeScreen: screen(() => import('./create/topic_type_screen')),
+      CreateTopicScreen: screen(() => import('./create/create_topic_screen')),
+    }),
     ChannelManagementStack: stack('ManageChannelsScreen', {
       ManageChannelsScreen: manageChannels,
       ChannelNotificationsScreen: screen(() => import('./channels/channel_notifications_screen')),

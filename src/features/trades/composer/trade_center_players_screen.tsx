@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import {
@@ -7,7 +7,7 @@ import {
   type TradeSelection,
   toTradeSelection,
 } from '@/rules/trades';
-import { useAppWindowDimensions, useLocalCopy, useSyncedRef } from '@/ui/hooks';
+import { useAppWindowDimensions, useDiscardQuestion, useLocalCopy, useSyncedRef } from '@/ui/hooks';
 import { RosterBoard } from '../columns/roster_board';
 import { COLUMN_WIDTH } from '../columns/roster_columns';
 import { COLUMN_GAP } from '../columns/trade_center_sticky_header';
@@ -30,9 +30,17 @@ interface TradeCenterPlayersScreenProps extends TradeSelection, EarlierOffer {
 
 interface Draft extends EarlierOffer {
   items: readonly TradeItem[];
+  /** By the user, since it was opened. */
+  isChanged?: boolean;
   /** The offer that the preview has made of it. */
   sentId?: string;
 }
+
+const DISCARD = {
+  title: 'Discard this trade?',
+  message: 'It has not been sent yet.',
+  cancel: 'Keep trading',
+};
 
 /** Where a trade is put together: a column a team, and below them what it comes to. */
 export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
@@ -50,11 +58,11 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
     opened,
     JSON.stringify([leagueId, props.rosterIds, opened]),
   );
-  const { items, sentId, ...earlier } = draft;
+  const { items, isChanged, sentId, ...earlier } = draft;
   const proposal: Proposal = { leagueId, rosterIds, ...toTradeSelection(items), ...earlier };
 
   const changeItems = (change: (items: readonly TradeItem[]) => TradeItem[]) =>
-    setDraft((held) => ({ ...held, items: change(held.items) }));
+    setDraft((held) => ({ ...held, items: change(held.items), isChanged: true }));
 
   const onCloseRef = useSyncedRef(props.onClose);
   const isAnnounced = useRef(false);
@@ -65,10 +73,18 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
     [onCloseRef],
   );
 
+  const [isDone, setIsDone] = useState(false);
+  useDiscardQuestion(!!isChanged && items.length > 0 && !isDone, DISCARD);
+  const closeTradeCenter = useEffectEvent(() => navigation.getParent()?.goBack());
+  useEffect(() => {
+    if (isDone) closeTradeCenter();
+  }, [isDone]);
+
   const onTradeDone = (transactionId: string, shouldAnnounce: boolean) => {
     isAnnounced.current = shouldAnnounce;
-    // The user may have left while it was on its way.
-    if (navigation.isFocused()) navigation.getParent()?.goBack();
+    // The user may have opened something else while it was on its way.
+    if (navigation.isFocused()) setIsDone(true);
+    else setDraft({ items: [], sentId: transactionId });
     if (shouldAnnounce) dispatch(announceTrade(proposal, transactionId));
   };
 

@@ -17,7 +17,8 @@ export const draftScreens = declareScreens({
         DraftboardScreen: screen(() => import('./room/draftboard_screen'), { identity: false }),
         ...draftSettingsScreens.GenericStackScreens,
       },
-      { fillsTablet: true },
+      // Nobody is in two rooms at a time.
+      { fillsTablet: true, identity: false },
     ),
   },
   sheets: {

@@ -1,8 +1,8 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ask, showToast } from '@/core/message_bus';
+import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { chooseFromLibrary } from '@/features/chat/media/use_media_upload';
 import { TopicMarks } from '@/features/topics/topic_marks';
@@ -12,7 +12,7 @@ import { type ChannelTag, getChannel, getChannelMeta } from '@/state/channel';
 import { getPermissions } from '@/state/role';
 import { Avatar, AvatarChannel } from '@/ui/avatars';
 import { GradientButton, IconButton } from '@/ui/buttons';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useDiscardQuestion, useLoadWhenMissing } from '@/ui/hooks';
 import type { IconName } from '@/ui/icons';
 import { AppTextInput } from '@/ui/inputs';
 import { AboveKeyboard } from '@/ui/layout';
@@ -33,20 +33,11 @@ interface CreateTopicScreenProps {
 
 const LONGEST_TITLE = 1000;
 
-/** Whoever goes back with something written is asked first. */
-function useGuardedDraft(isGuarded: boolean) {
-  const navigation = useNavigation();
-  usePreventRemove(isGuarded, async ({ data }) => {
-    const isWanted = await ask({
-      title: 'Discard this topic?',
-      message: 'What you have written will be lost.',
-      cancel: 'Keep writing',
-      confirm: 'Discard',
-      isDestructive: true,
-    });
-    if (isWanted) navigation.dispatch(data.action);
-  });
-}
+const DISCARD = {
+  title: 'Discard this topic?',
+  message: 'What you have written will be lost.',
+  cancel: 'Keep writing',
+};
 
 /** The composer of a new topic. All that can be added to the words stands in one bar. */
 export function CreateTopicScreen({ channelId, channelTags = [] }: CreateTopicScreenProps) {
@@ -57,7 +48,7 @@ export function CreateTopicScreen({ channelId, channelTags = [] }: CreateTopicSc
   const draft = useTopicDraft(channelId, channelTags[0], () => setIsPosted(true));
   const { text, link, media, players, loading, errors } = draft;
 
-  useGuardedDraft(!draft.isEmpty && !isPosted);
+  useDiscardQuestion(!draft.isEmpty && !isPosted, DISCARD);
   useEffect(() => {
     if (!isPosted) return;
     dismissStack();
