@@ -5,7 +5,7 @@ import { Icon, type IconName } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
 import { ShimmerPlaceholder } from '@/ui/loading';
 import { AppText } from '@/ui/text';
-import { Fonts, getLabelColor, getMainColorForSport } from '@/ui/theme';
+import { Fonts, getLabelColor, getMainColorForSport, useAccent } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
 import { copyInviteLink, type Invitation, shareInviteLink } from './invitation';
 
@@ -24,7 +24,8 @@ interface InviteLinkBlockProps {
 /** An invitation's link: to copy, to share, or to be scanned by whoever sits beside one. */
 export function InviteLinkBlock({ invitation, style, ...props }: InviteLinkBlockProps) {
   const { inviteLink: link, sport } = invitation;
-  const color = getMainColorForSport(sport);
+  const accent = useAccent();
+  const color = sport ? getMainColorForSport(sport) : accent;
   const pass = (hand: typeof copyInviteLink) => () => {
     hand(invitation);
     props.callback?.();

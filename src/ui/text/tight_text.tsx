@@ -5,29 +5,36 @@ interface TightTextProps extends Pick<AppTextProps, 'color' | 'role' | 'style' |
   children: string;
   /** Stands before it in the same line, in a look of its own, but not of another size. */
   lead?: Pick<AppTextProps, 'color' | 'style'> & { text: string };
+  /** Stands after it in the same line and look, and is always whole. */
+  tail?: string;
 }
 
 /** What tells the teams of one owner apart. */
 const NUMBER = / #\d+$/;
+
+const PLACES = { right: 'flex-end', center: 'center' } as const;
 
 /**
  * A name in a place that can't grow, such as a row or a card. All of a list have one size: a name that
  * is too long ends in "…", but keeps its number. Only what the user has enlarged shrinks first, to its
  * designed size.
  */
-export function TightText({ children, lead, style, ...look }: TightTextProps) {
-  const number = NUMBER.exec(children)?.[0];
-  if (number)
+export function TightText({ children, lead, tail = '', style, ...look }: TightTextProps) {
+  const number = NUMBER.exec(children)?.[0] ?? '';
+  if (number || tail) {
+    const { textAlign } = StyleSheet.flatten(style) ?? {};
+    const justifyContent = PLACES[textAlign as keyof typeof PLACES];
     return (
-      <View style={styles.numbered}>
+      <View style={[styles.line, { justifyContent }]}>
         <TightText {...look} lead={lead} style={[style, styles.name]}>
-          {children.slice(0, -number.length)}
+          {children.slice(0, children.length - number.length)}
         </TightText>
-        <AppText {...look} mayEnd numberOfLines={1} style={[style, styles.number]}>
-          {number.replace(' ', '\u00a0')}
+        <AppText {...look} mayEnd numberOfLines={1} style={[style, styles.tail]}>
+          {`${number}${tail}`.replace(' ', '\u00a0')}
         </AppText>
       </View>
     );
+  }
   return (
     <AppText {...look} mayEnd numberOfLines={1} style={style}>
       {lead ? (
@@ -45,7 +52,7 @@ export function TightText({ children, lead, style, ...look }: TightTextProps) {
 }
 
 const styles = StyleSheet.create({
-  numbered: { flexDirection: 'row', flexShrink: 1, maxWidth: '100%' },
+  line: { flexDirection: 'row', flexShrink: 1, maxWidth: '100%' },
   name: { flexShrink: 1 },
-  number: { flexShrink: 0 },
+  tail: { flexShrink: 0 },
 });

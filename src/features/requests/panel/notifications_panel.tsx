@@ -96,7 +96,12 @@ export function NotificationsPanel({
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  preview: { marginTop: 5, borderRadius: 16, boxShadow: `0 0 20px 12px ${theme.backgroundBase}` },
+  preview: {
+    marginTop: 5,
+    borderRadius: 16,
+    // The second lets no list through between the card and the tab bar.
+    boxShadow: `0 0 20px 12px ${theme.backgroundBase}, 0 10px 0 0 ${theme.backgroundBase}`,
+  },
   stack: {
     position: 'absolute',
     top: -5,

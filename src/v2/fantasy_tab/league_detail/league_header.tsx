@@ -96,7 +96,7 @@ export function LeagueHeader(props: LeagueHeaderProps) {
                 text={league.name}
               />
               {isEarlier && (
-                <AppText style={styles.season}>
+                <AppText numberOfLines={1} style={styles.season}>
                   {getSeasonLabel(league.sport, league.season)}
                 </AppText>
               )}
@@ -122,7 +122,7 @@ export function LeagueHeader(props: LeagueHeaderProps) {
 const themed = createThemedStyleSheet((theme) => ({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   name: { ...Fonts.Styles.Subhead, flexShrink: 1, lineHeight: 24, color: theme.primaryText },
-  season: { ...Fonts.Styles.Body3Bold, color: theme.secondaryText },
+  season: { ...Fonts.Styles.Body3Bold, flexShrink: 0, color: theme.secondaryText },
   // Beside the picture rather than over it, however many there are.
   badge: { top: -2, right: 'auto', left: 22 },
 }));

@@ -11,7 +11,7 @@ it('names a match’s start by its distance', () => {
   expect(describe(8, 9, 17)).toEqual({ text: 'Today 5pm', isToday: true });
   expect(describe(8, 9, 9).isToday).toBe(true);
   expect(describe(8, 13, 15).text).toBe('Sun 3pm');
-  expect(describe(8, 5, 15).text).toBe('Sat 3pm');
+  expect(describe(8, 5, 15, 55).text).toBe('Sat 3:55pm');
   expect(describe(8, 23, 15, 30).text).toBe('SEP\u00a023 3:30\u00a0PM');
   expect(describeMatchStart(undefined).text).toBe('');
   jest.useRealTimers();

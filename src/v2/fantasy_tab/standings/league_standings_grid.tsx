@@ -146,9 +146,9 @@ const HEADING_HEIGHT = 44;
 const themed = createThemedStyleSheet((theme) => ({
   grid: { flexDirection: 'row', paddingBottom: 16 },
   // On a wider phone most of the spare room goes to the names.
-  names: { flexGrow: 3, flexBasis: 114, minWidth: 0, paddingTop: HEADING_HEIGHT },
+  names: { flexGrow: 3, flexBasis: 106, minWidth: 0, paddingTop: HEADING_HEIGHT },
   scroller: { flexGrow: 1 },
-  figures: { flexGrow: 1, flexDirection: 'column' },
+  figures: { flexGrow: 1, flexDirection: 'column', paddingRight: 8 },
   line: { height: 52, borderTopWidth: 1, borderColor: theme.backgroundCard },
   heading: {
     height: HEADING_HEIGHT,

@@ -90,9 +90,9 @@ export function LineupPlayer({
           {owner && (
             <View style={[line, styles.owner]}>
               <Icon color={toRowColor(blue)} name="arrow-forward" size={12} />
-              <AppText numberOfLines={1} style={[styles.ownerName, isMine && styles.mine]}>
+              <TightText style={[styles.ownerName, isMine && styles.mine]}>
                 {owner.display_name}
-              </AppText>
+              </TightText>
             </View>
           )}
         </View>

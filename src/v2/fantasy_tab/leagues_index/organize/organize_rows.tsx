@@ -4,7 +4,7 @@ import { IconButton } from '@/ui/buttons';
 import { DragHandle } from '@/ui/drag/sortable_list';
 import type { IconName } from '@/ui/icons';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 interface RowProps {
@@ -18,9 +18,7 @@ function Card({ league, onPress, verb, icon }: RowProps & { verb: string; icon: 
   return (
     <Row style={styles.card}>
       <AvatarLeague avatar={league.avatar} name={league.name} sport={league.sport} width={24} />
-      <AppText numberOfLines={1} style={styles.name}>
-        {league.name}
-      </AppText>
+      <TightText style={styles.name}>{league.name}</TightText>
       <IconButton color={gray300} label={`${verb} ${league.name}`} name={icon} onPress={onPress} />
     </Row>
   );

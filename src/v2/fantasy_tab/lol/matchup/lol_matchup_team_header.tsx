@@ -80,8 +80,8 @@ export function LolMatchupTeamHeader(props: LolMatchupTeamHeaderProps) {
       />
       <View style={styles.names}>
         <TightText style={[styles.name, side]}>{getTeamName(owner, rosterId)}</TightText>
-        <TightText style={[styles.detail, side]}>
-          {[`@${displayName}`, record].filter(Boolean).join(' · ')}
+        <TightText style={[styles.detail, side]} tail={record && ` · ${record}`}>
+          {`@${displayName}`}
         </TightText>
         <YetToPlaySummary
           flip={flipped}

@@ -5,8 +5,8 @@ const DAYS = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'] as const;
 const DAYS_BY_NAME = 8;
 
 /**
- * When a match begins, as short as its distance allows: "Today 5pm", "Sun 5pm", "JAN 8 5:00 PM". On two lines,
- * the time stands below the day.
+ * When a match begins, as short as its distance allows: "Today 5pm", "Sun 5:30pm", "JAN 8 5:00 PM". On two
+ * lines, the time stands below the day.
  */
 export function describeMatchStart(time: number | null | undefined) {
   if (!time) return { text: '', isToday: false };
@@ -16,5 +16,5 @@ export function describeMatchStart(time: number | null | undefined) {
     return { text: start.format('MMM\u00a0D h:mm\u00a0a').toUpperCase(), isToday };
   }
   const day = localize(KEYS.common[isToday ? 'Today' : DAYS[start.day()]]);
-  return { text: `${day} ${start.format('ha')}`, isToday };
+  return { text: `${day} ${start.format(start.minute() ? 'h:mma' : 'ha')}`, isToday };
 }
