@@ -1,8 +1,10 @@
 import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { buildSettings } from '@/core/config';
 import { openExternalLink } from '@/core/prompts';
 import { WebView } from '@/platform/web_view';
 import type { WebViewControls } from '@/platform/web_view_types';
+import { LoadingView } from '@/ui/feedback';
 import { useAppTheme } from '@/ui/theme';
 import { BOTTOM_REACHED, LINK_PREFIX, toDocumentHtml } from './document_html';
 
@@ -21,6 +23,7 @@ interface DocumentTextProps {
 export function DocumentText({ title, body, onReachBottom, ref }: DocumentTextProps) {
   const theme = useAppTheme();
   const [html] = useState(() => toDocumentHtml(theme, body));
+  const [isLoading, setIsLoading] = useState(true);
 
   const hear = (message: string) => {
     if (message === BOTTOM_REACHED) onReachBottom();
@@ -29,14 +32,27 @@ export function DocumentText({ title, body, onReachBottom, ref }: DocumentTextPr
   };
 
   return (
-    <WebView
-      label={title}
-      onMessage={hear}
-      onShouldStartLoad={(address) => address === BASE_ADDRESS}
-      ref={ref}
-      refusesMixedContent
-      source={{ html, baseUrl: BASE_ADDRESS }}
-      style={{ backgroundColor: theme.backgroundBase }}
-    />
+    <View style={styles.fill}>
+      <WebView
+        label={title}
+        onLoad={() => setIsLoading(false)}
+        onMessage={hear}
+        onShouldStartLoad={(address) => address === BASE_ADDRESS}
+        ref={ref}
+        refusesMixedContent
+        source={{ html, baseUrl: BASE_ADDRESS }}
+        style={{ backgroundColor: theme.backgroundBase }}
+      />
+      {isLoading && (
+        <View style={styles.cover}>
+          <LoadingView />
+        </View>
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -94,7 +94,7 @@ function useSections(): RecipientSection[] {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  back: { alignSelf: 'flex-start', marginLeft: -16 },
+  back: { alignSelf: 'flex-start', marginLeft: -8 },
   title: { ...Fonts.Styles.H2, paddingHorizontal: 16, color: theme.primaryText },
   content: { flex: 1 },
 }));
