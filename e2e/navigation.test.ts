@@ -74,12 +74,23 @@ test('the bottom bar gives way to scrolling, and comes back for the keyboard and
   await signIn(page, ADA);
   const fantasy = tab(page, 'Fantasy');
   await page.mouse.move(180, 300);
-  const openLeague = () => leagueCard(page, 'The Long Haul').click();
-  for (const bringBack of [() => page.mouse.wheel(0, -400), () => fantasy.focus(), openLeague]) {
+  const waysBack = [
+    () => page.mouse.wheel(0, -400),
+    async () => {
+      // A list that still runs down would send it away again.
+      await findPlace(leagueCard(page));
+      await fantasy.focus();
+    },
+    async () => {
+      await leagueCard(page, 'The Long Haul').click();
+      // Until its players are there, nothing can be scrolled.
+      await page.getByText('Bench').waitFor();
+    },
+    () => page.goBack(),
+  ];
+  for (const bringBack of waysBack) {
     await page.mouse.wheel(0, 120);
     await expect(fantasy).not.toBeInViewport();
-    // Whatever brings it back, a list that still runs down sends it away again.
-    await findPlace(leagueCard(page));
     await bringBack();
     await expect(fantasy).toBeInViewport({ ratio: 1 });
   }

@@ -6,7 +6,7 @@ import { useKeyboardHeight } from '@/ui/hooks';
 import { useSelfOpening } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { isDeclared, navigateMain } from '../navigation_service';
-import { focusedRoute, isOnFocusedChain } from '../navigation_state';
+import { getActiveRouteFromNavigationStateRecursive, isOnFocusedChain } from '../navigation_state';
 import { lockBarAnimation } from './bar_animation';
 import { findChatOverBar, useCardGroundOpacity } from './bar_fades';
 import { DailyDraftMiniTooltip } from './daily_draft_mini_tooltip';
@@ -26,7 +26,7 @@ export function BottomTabBar(props: BottomTabBarProps) {
   const chat = findChatOverBar(state);
   const cardOpacity = useCardGroundOpacity(state);
   useKeyboardRule(isOnFocusedChain(state, ':ChatModal'));
-  usePageRule(focusedRoute(focusedRoute(state)?.state)?.key);
+  usePageRule(getActiveRouteFromNavigationStateRecursive(state)?.key);
   useTabTour();
 
   const minis = tabs.find(({ name, isActive }) => name === 'MinisTab' && !isActive);

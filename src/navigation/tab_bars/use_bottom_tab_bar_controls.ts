@@ -80,6 +80,8 @@ export function useBottomTabBarControls() {
   const isAway = () => checkIsBarAway(bar);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Under the page that has just opened, the one before may still run out, or seem to be at its top.
+    if (navigation?.isFocused() === false) return;
     // The Tab key or another screen may have brought back the bar that this list sent away.
     const wasVisible = trackRef.current.isBarVisible || !isAway();
     const track = { ...trackRef.current, isBarVisible: wasVisible };
@@ -89,8 +91,7 @@ export function useBottomTabBarControls() {
       visibleHeight: nativeEvent.layoutMeasurement.height,
     });
     const { isBarVisible } = trackRef.current;
-    // Under the page that has just opened, the one before may still run out.
-    if (isBarVisible === wasVisible || navigation?.isFocused() === false) return;
+    if (isBarVisible === wasVisible) return;
     if (isBarVisible) show();
     else hide();
   };
