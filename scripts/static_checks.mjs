@@ -5,6 +5,7 @@ const CHECKS = {
   Types: ['tsc', ['--noEmit']],
   'Types on phones': ['tsc', ['--noEmit', '--project', 'tsconfig.phone.json']],
   'Pages for developers': ['tsx', ['scripts/docs.mjs']],
+  'Views for the React Compiler': ['tsx', ['scripts/compiled_views.mjs']],
   'Lint and format': ['biome', ['check', '--error-on-warnings', '--no-errors-on-unmatched']],
 };
 

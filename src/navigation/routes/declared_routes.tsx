@@ -59,7 +59,7 @@ export function DeclaredStack({
   screens,
   options,
 }: Omit<StackEntry, 'first'> & { first?: string }) {
-  'use no memo';
+  'use no memo'; // The table's hook has another name here, so its call would be remembered and left out.
   const { backgroundBase } = useAppTheme();
   const { Navigator, screenOptions, useNavigator: readNavigator } = options ?? {};
   const { layout, ...navigator } = readNavigator?.() ?? {};

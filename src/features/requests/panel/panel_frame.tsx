@@ -37,7 +37,7 @@ interface PanelFrameProps extends PanelPlacement {
 
 /** Moves between three places: out of sight, one card high, and open. */
 export function PanelFrame({ isAboveTabBar, isLocked, newest, ...panel }: PanelFrameProps) {
-  'use no memo'; // What draws the heading and the card is handed functions that move the view by its reference.
+  'use no memo'; // Its heading and its card are drawn by functions that get others which read a reference.
   const { backgroundCard: backgroundColor } = useAppTheme();
   const dispatch = useAppDispatch();
   const view = useRef<SnapViewHandle>(null);

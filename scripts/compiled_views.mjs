@@ -1,0 +1,66 @@
+// Whether the React Compiler takes every view and hook. It says nothing of one that it can't follow, and
+// leaves it as written: whenever that is drawn, so is all beneath it.
+import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { appendFileSync, existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { root } from './machine.mjs';
+
+const require = createRequire(import.meta.url);
+const { version } = require('babel-plugin-react-compiler/package.json');
+
+/**
+ * What was taken before, by what stood in it, for every clone of the project on this machine: all files
+ * together take a minute.
+ */
+const RECORD = join(tmpdir(), `tavolen-compiled-views-${version}`);
+
+/** The functions of a file that the compiler gives up, but for those that are marked as left out. */
+function findGivenUp({ file, code }) {
+  const givenUp = new Map();
+  const logEvent = (_, { fnLoc, detail, data }) => {
+    const reason = detail?.reason ?? data;
+    if (!reason || code.slice(fnLoc?.start.index, fnLoc?.end.index).includes("'use no memo'"))
+      return;
+    const place = detail?.primaryLocation?.() ?? detail?.loc ?? fnLoc;
+    // What follows in the same function mostly has the same cause.
+    if (!givenUp.has(fnLoc)) givenUp.set(fnLoc, `${file}:${place?.start?.line ?? 1} ${reason}`);
+  };
+  require('@babel/core').transformSync(code, {
+    filename: join(root, file),
+    configFile: false,
+    babelrc: false,
+    code: false,
+    parserOpts: { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] },
+    plugins: [['react-compiler', { noEmit: true, logger: { logEvent } }]],
+  });
+  return [...givenUp.values()];
+}
+
+const known = new Set(existsSync(RECORD) ? readFileSync(RECORD, 'utf8').split('\n') : []);
+const givenUp = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src'], {
+  cwd: root,
+  encoding: 'utf8',
+})
+  .split('\n')
+  .filter(
+    (file) => /^src\/(?!test\/).*(?<!\.test)\.tsx?$/.test(file) && existsSync(join(root, file)),
+  )
+  .flatMap((file) => {
+    const code = readFileSync(join(root, file), 'utf8');
+    const mark = createHash('sha1').update(code).digest('hex');
+    if (known.has(mark)) return [];
+    const found = findGivenUp({ file, code });
+    if (found.length === 0) appendFileSync(RECORD, `${mark}\n`);
+    return found;
+  });
+
+if (givenUp.length > 0) {
+  console.log(`${givenUp.join('\n')}
+
+The React Compiler gives these up. Write them in a way that it follows, or begin the function with
+'use no memo' and the reason.`);
+  process.exit(1);
+}
