@@ -51,6 +51,7 @@ export { loadNavigators } from './main_stack/load_navigators';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';
 export { MAIN_TABS } from './main_stack/main_tabs';
 export { useInitialSelectedLeagueId, useInitialTab } from './main_stack/remembered_place';
+export { useDiscardQuestion } from './main_stack/use_discard_question';
 export { useSessionPersistedNavigator } from './main_stack/use_session_persisted_navigator';
 export { GlobalModalHost } from './modal_hosts/global_modal_host';
 export { GlobalModals } from './modal_hosts/global_modals';
@@ -64,6 +65,7 @@ export {
   getIsModalOpen,
   getLandscapeRightPanelNavigator,
   getMainState,
+  hasLeft,
   isDeclared,
   markPlace,
   navigateFromOutside,

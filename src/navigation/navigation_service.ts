@@ -24,6 +24,8 @@ const registered = {
   readAllTables: undefined as (() => RouteRenderer) | undefined,
   waitingMoves: [] as (() => void)[],
   tabChoices: 0,
+  /** What a user answers whom the last move would take from something unsent. */
+  leaving: undefined as Promise<boolean> | undefined,
   isModalOpen: false,
 };
 
@@ -86,6 +88,7 @@ export function isDeclared<Name extends string>(
 
 /** False when no navigator around the caller leads there. */
 function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, from: Origin) {
+  registered.leaving = undefined;
   const { places } = registered;
   const path = places.findPath(where, from);
   if (!path) return false;
@@ -217,6 +220,13 @@ export function markPlace(): () => void {
     if (state && registered.tabChoices === tabChoices) getMain()?.resetRoot(state);
   };
 }
+
+export function noteLeaving(answer: Promise<boolean>): void {
+  registered.leaving = answer;
+}
+
+/** Whether the last move has led on, or the user stays with something that he hasn't sent yet. */
+export const hasLeft = (): Promise<boolean> => registered.leaving ?? Promise.resolve(true);
 
 export function noteTabChoice(): void {
   registered.tabChoices += 1;

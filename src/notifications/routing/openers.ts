@@ -4,6 +4,7 @@ import {
   findRouteFromNavigationStateRecursive,
   getLeagueIdFromParams,
   getMainState,
+  hasLeft,
   isOnFocusedChain,
   navigateMain,
   navigateMainNested,
@@ -58,10 +59,15 @@ export async function getLeagueSport(leagueId: Id): Promise<string | undefined> 
   return held || (await appStore.dispatch(getLeague(leagueId))).league?.sport;
 }
 
-export async function openLeague(leagueId: string) {
-  if (isFocusedOnLeague('LeaguesDetailScreen', leagueId)) return uncover();
+/** False when the user stays where he is. */
+export async function openLeague(leagueId: string): Promise<boolean> {
+  if (isFocusedOnLeague('LeaguesDetailScreen', leagueId)) {
+    uncover();
+    return true;
+  }
   openScreen(['LeaguesDetailScreen', { leagueId }], 'FantasyTab');
   await wait(ARRIVAL);
+  return hasLeft();
 }
 
 /** Moves a chat that is there already: a route that names the same message again would not. */
@@ -85,10 +91,14 @@ export async function openLeagueTradeModal(leagueId: Id, transactionId: Id) {
   openScreen(['TradeCenterTransactionScreen', trade], 'TradeCenterModal');
 }
 
-export async function openPicks() {
-  if (isOnFocusedChain(getMainState(), 'PicksIndexScreen')) return uncover();
+export async function openPicks(): Promise<boolean> {
+  if (isOnFocusedChain(getMainState(), 'PicksIndexScreen')) {
+    uncover();
+    return true;
+  }
   openScreen(['PicksTab']);
   await wait(ARRIVAL);
+  return hasLeft();
 }
 
 export async function openSquadChat(leagueId: string, messageId: Id) {

@@ -16,12 +16,12 @@ async function toLeague(subject: SubjectOf<'league'>) {
   if (!leagueId) return;
   const sport = await open.getLeagueSport(leagueId);
   if (sport === 'lounge') {
-    await open.openPicks();
-    return open.openSquadChat(leagueId, messageId);
+    if (await open.openPicks()) await open.openSquadChat(leagueId, messageId);
+    return;
   }
-  await open.openLeague(leagueId);
+  const isThere = await open.openLeague(leagueId);
   // The league's screen says why it is not to be had; nothing may cover that.
-  if (!sport) return;
+  if (!isThere || !sport) return;
   if (subject.transaction_type === 'trade')
     await open.openLeagueTradeModal(leagueId, transactionId);
   else if (transactionId) open.openScreen(['LeagueTransactionsOverviewScreen', { leagueId }]);
@@ -31,7 +31,7 @@ async function toLeague(subject: SubjectOf<'league'>) {
 async function toConversation(subject: SubjectOf<'dm'>) {
   const { dm_id: dmId, league_id: leagueId } = subject;
   if (!leagueId) return open.openChatScreenDm(dmId, getMessageId(subject));
-  await open.openLeague(leagueId);
+  if (!(await open.openLeague(leagueId))) return;
   await open.openLeagueDm(leagueId, dmId, getMessageId(subject));
 }
 

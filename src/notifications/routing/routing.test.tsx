@@ -1,10 +1,17 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { getCurrentMainRouteData, stack } from '@/navigation';
+import {
+  getCurrentMainRouteData,
+  navigateFromOutside,
+  screen,
+  stack,
+  useDiscardQuestion,
+} from '@/navigation';
 import { onLeagueJoinedReceived } from '@/state/league';
 import { go, renderMainStack } from '@/test/main_stack';
 import { pages } from '@/test/pages';
+import { pressWhenShown } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import * as openers from './openers';
 import { routeNotification } from './route_notification';
@@ -107,6 +114,26 @@ it("leads from a conversation in a league's panel back to the league's own chat"
   await route('league', { league_id: '1', message_id: '7' });
   await arrivesAt('LeagueChatScreen', { leagueId: '1', messageId: '7' });
 });
+
+const Unsent = () => {
+  useDiscardQuestion(true, { title: 'Discard?', message: '', cancel: 'Keep' });
+  return null;
+};
+
+it.each([
+  ['Keep', 'Unsent', {}],
+  ['Discard', 'TradeCenterTransactionScreen', { leagueId: '1', transactionId: '8' }],
+])(
+  'asks before it leads away from something unsent, and heeds "%s"',
+  async (answer, name, params) => {
+    await renderMainStack({ ...MODALS, Unsent: screen(async () => ({ Unsent }), 'Unsent') }, TABS);
+    await go(() => navigateFromOutside<string>('Unsent', {}));
+    const routed = route('league', trade);
+    await pressWhenShown(answer);
+    await go(() => routed);
+    await arrivesAt(name, params);
+  },
+);
 
 it('moves nothing without an id or a known type', async () => {
   await renderMainStack(MODALS, TABS);

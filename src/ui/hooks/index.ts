@@ -20,7 +20,6 @@ export { useCloseWithSheets } from './use_close_with_sheets';
 export { useDelayedSearch } from './use_delayed_search';
 export { useDialogFocus } from './use_dialog_focus';
 export { useDidUpdateEffect } from './use_did_update_effect';
-export { useDiscardQuestion } from './use_discard_question';
 export { useDismissRequest } from './use_dismiss_request';
 export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_history_swipe';
 export { useHasBeen } from './use_has_been';

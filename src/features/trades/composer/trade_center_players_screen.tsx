@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
-import { useAppNavigation } from '@/navigation';
+import { useAppNavigation, useDiscardQuestion } from '@/navigation';
 import {
   listTradeItems,
   type TradeItem,
   type TradeSelection,
   toTradeSelection,
 } from '@/rules/trades';
-import { useAppWindowDimensions, useDiscardQuestion, useLocalCopy, useSyncedRef } from '@/ui/hooks';
+import { useAppWindowDimensions, useLocalCopy, useSyncedRef } from '@/ui/hooks';
 import { RosterBoard } from '../columns/roster_board';
 import { COLUMN_WIDTH } from '../columns/roster_columns';
 import { COLUMN_GAP } from '../columns/trade_center_sticky_header';

@@ -1,5 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { ask } from '@/core/message_bus';
+import { noteLeaving } from '../navigation_service';
 
 interface Question {
   title: string;
@@ -10,8 +11,9 @@ interface Question {
 /** While the screen holds something unsent, whatever would close it asks first. */
 export function useDiscardQuestion(isUnsent: boolean, question: Question): void {
   const navigation = useNavigation();
-  usePreventRemove(isUnsent, async ({ data }) => {
-    const isWanted = await ask({ ...question, confirm: 'Discard', isDestructive: true });
-    if (isWanted) navigation.dispatch(data.action);
+  usePreventRemove(isUnsent, ({ data }) => {
+    const answer = ask({ ...question, confirm: 'Discard', isDestructive: true });
+    noteLeaving(answer);
+    answer.then((isWanted) => isWanted && navigation.dispatch(data.action));
   });
 }
