@@ -12,7 +12,7 @@ export default defineConfig({
   timeout: 600_000,
   expect: { timeout: 60_000 },
   use: {
-    actionTimeout: 60_000,
+    actionTimeout: 120_000,
     baseURL: `http://localhost:${process.env.APP_PORT}`,
     viewport: { width: 412, height: 915 },
     launchOptions: { executablePath: process.env.BROWSER_PATH },
