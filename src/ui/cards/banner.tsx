@@ -100,6 +100,7 @@ const themed = createThemedStyleSheet((theme) => ({
     overflow: 'hidden',
   },
   header: { ...Fonts.Styles.Overline, textTransform: 'uppercase', color: theme.gray100 },
-  action: { ...Fonts.Styles.Subhead, lineHeight: 20, color: theme.lavender },
+  // The picture's left edge is only sparks, which no word may touch.
+  action: { ...Fonts.Styles.Subhead, lineHeight: 20, paddingRight: 12, color: theme.lavender },
   right: { width: 40, alignItems: 'center', justifyContent: 'center' },
 }));

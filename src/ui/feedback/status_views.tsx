@@ -100,7 +100,8 @@ const themed = createThemedStyleSheet((theme) => ({
     marginBottom: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: theme.backgroundCard,
+    // It stands out on every ground, a card's too.
+    backgroundColor: `${theme.gray300}26`,
   },
   title: { ...Fonts.Styles.Title, color: theme.primaryText, textAlign: 'center' },
   message: {

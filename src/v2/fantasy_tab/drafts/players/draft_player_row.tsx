@@ -5,7 +5,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getPlayerName, getShortName } from '@/rules/players';
-import { useAppWindowDimensions } from '@/ui/hooks';
+import { useAppFullWindowDimensions } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { PAINTED_APART, Row } from '@/ui/layout';
 import { getColorForPosition } from '@/ui/positions';
@@ -67,7 +67,7 @@ function UpcomingPick({
   xOffset,
 }: Required<Pick<DraftPlayerRowProps, 'upcoming' | 'xOffset'>>) {
   const styles = themed.useThemedStyles();
-  const { width } = useAppWindowDimensions();
+  const { width } = useAppFullWindowDimensions();
   const opacity = xOffset.interpolate({
     inputRange: [0, 50],
     outputRange: [1, 0.3],
