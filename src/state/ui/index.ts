@@ -12,6 +12,9 @@ export function notifyError(message: string): Operation<StoreAction> {
 
 export const resetIsOpenFromPush = () => storeAction({ type: 'ui/RESET_IS_OPEN_FROM_PUSH' });
 
+export const keepTypedText = (parentId: string, text: string) =>
+  storeAction({ type: 'ui/KEEP_TYPED_TEXT', parentId, text });
+
 export const setDevMode = (flag: boolean) => storeAction({ type: 'ui/SET_DEV_MODE', flag });
 
 const typingRequests = {

@@ -58,6 +58,22 @@ it('sends no blank text, any other as it was typed, and a reply only once', () =
   ]);
 });
 
+it('has what was typed again for whoever comes back to the chat, but not in another or after sending', () => {
+  const comeTo = (parentId: string) => {
+    screen.unmount();
+    renderInput({ parentId });
+  };
+  renderInput();
+  type('Half a thought');
+  comeTo('2');
+  expect(field()).toHaveDisplayValue('');
+  comeTo('1');
+  expect(field()).toHaveDisplayValue('Half a thought');
+  send();
+  comeTo('1');
+  expect(field()).toHaveDisplayValue('');
+});
+
 it('takes the second half of a double press on "Send" for no voice note', async () => {
   const { triggerSubmit } = renderInput();
   type('Hello');

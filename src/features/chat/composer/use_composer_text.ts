@@ -1,15 +1,34 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { messageStream } from '@/core/message_bus';
+import { useAppStore } from '@/core/store';
+import { keepTypedText } from '@/state/ui';
+import { useSyncedRef } from '@/ui/hooks';
 import { stringTailDiff } from '@/utils/text';
 import { getMentionQuery, keepMention } from './typed_text';
 
 const TYPING_INTERVAL = 8000;
 const EDITING_KEYS = ['Backspace', 'Tab', 'Enter'];
 
+/** What was typed is there again when the user comes back to the chat. */
+function useKeptText(parentId: string) {
+  const { dispatch, getState } = useAppStore();
+  const [text, setText] = useState(() => getState().ui.typedTexts[parentId] ?? '');
+  const latestRef = useSyncedRef(text);
+  useEffect(() => {
+    const author = getState().auth.user?.user_id;
+    return () => {
+      // A sign-out closes the chat, too.
+      const isSignedIn = getState().auth.user?.user_id === author;
+      if (isSignedIn) dispatch(keepTypedText(parentId, latestRef.current));
+    };
+  }, [dispatch, getState, parentId, latestRef]);
+  return [text, setText] as const;
+}
+
 /** The text being written, with what typing sets off: notices to the others, and suggestions. */
 export function useComposerText(parentId: string, onSendTypingIndicator: () => void) {
-  const [text, setText] = useState('');
+  const [text, setText] = useKeptText(parentId);
   const typing = useRef({ noticeAt: 0, lastKey: '', wasWritten: false, isSuggesting: false });
 
   function suggest(panelQuery: string | undefined) {
