@@ -1,6 +1,6 @@
 import { CommonActions, DrawerActions } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { accountCache } from '@/core/storage';
 import { go, renderMainStack, turnTo } from '@/test/main_stack';
@@ -14,6 +14,7 @@ import {
 } from '../navigation_service';
 import { windowHistory } from '../panels';
 import { screen as declareScreen } from '../routes/screen_interface';
+import { useTextThroughTurns } from './notes_through_turns';
 
 const right = () => getLandscapeRightPanelNavigator()!;
 /** The screen in front in each panel. */
@@ -26,7 +27,14 @@ const press = (name: string) => () => fireEvent.press(screen.getByRole('tab', { 
 const isDrawerOpen = () => screen.queryByRole('tab', { name: 'Feed' }) === null;
 
 function Minis() {
-  return <Text>{useIsScreenAndTabFocused().isScreenAndTabFocused ? 'in front' : 'behind'}</Text>;
+  const [text, write] = useTextThroughTurns('mini');
+  const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
+  return (
+    <>
+      <Text>{isScreenAndTabFocused ? 'in front' : 'behind'}</Text>
+      <TextInput aria-label="Note" onChangeText={write} value={text} />
+    </>
+  );
 }
 const minis = {
   MinisIndexScreen: declareScreen(async () => ({ Minis }), 'Minis', { headerShown: false }),
@@ -60,6 +68,14 @@ it('leaves open what was open in a tab that a turn moves to the other side', asy
   await turnTo('landscape');
   expect(shown()).toEqual(['LeaguesIndexScreen', 'ChannelScreen']);
   expect(screen.getByText('ChannelScreen 7')).toBeOnTheScreen();
+});
+
+it('keeps what is being written in such a tab', async () => {
+  await go(press('Minis'));
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Half a sen');
+  await turnTo('portrait');
+  await go(press('Minis'));
+  expect(screen.getByLabelText('Note')).toHaveDisplayValue('Half a sen');
 });
 
 it('opens a screen in the panel that has it, from under a modal too', async () => {

@@ -45,6 +45,8 @@ export { useTimeout } from './use_timeout';
 export { useWhatChanged } from './use_what_changed';
 export {
   AppWindowDimensions,
+  READING_WIDTH,
+  ReadingWidth,
   useAppFullWindowDimensions,
   useAppWindowDimensions,
   withAppFullWindowDimensions,

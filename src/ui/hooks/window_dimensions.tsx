@@ -32,6 +32,15 @@ export function useAppWindowDimensions(): ScaledSize {
   return use(Context) ?? real;
 }
 
+/** Lines that run across a whole tablet are hard to follow. */
+export const READING_WIDTH = 760;
+
+/** For a column that ends at that width: what is inside lays itself out for it, not for the window. */
+export function ReadingWidth({ children }: { children: ReactNode }) {
+  const { width, ...size } = useAppWindowDimensions();
+  return <Context value={{ ...size, width: Math.min(width, READING_WIDTH) }}>{children}</Context>;
+}
+
 export const useAppFullWindowDimensions = useWindowDimensions;
 
 /** Hands a component the size that it may fill, as `window`. */

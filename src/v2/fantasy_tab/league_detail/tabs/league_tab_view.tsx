@@ -1,6 +1,7 @@
 import { type ComponentType, createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarControls } from '@/navigation';
+import { READING_WIDTH, ReadingWidth } from '@/ui/hooks';
 import { AppTabView, AppTabViewCustom, type TabEntry } from '@/ui/tabs';
 import { getMainColorForSport } from '@/ui/theme';
 import { useLeagueSport, useNumTrades } from '../../hooks';
@@ -30,20 +31,21 @@ export function LeagueTabView({ leagueId, tabs }: { leagueId: string; tabs: TabE
   return (
     <View style={styles.fill}>
       <OpenLeagueId value={leagueId}>
-        <AppTabView.InnerKeyProvider>
-          <AppTabViewCustom
-            onIndexChange={() => show()}
-            renderTabBar={(bar) => <AppTabView.NeonTabBar {...bar} neonColor={neonColor} />}
-            routes={tabs.map((tab) => (tab.key === 'team' ? { ...tab, meta } : tab))}
-            swipeEnabled
-          />
-        </AppTabView.InnerKeyProvider>
+        <ReadingWidth>
+          <AppTabView.InnerKeyProvider>
+            <AppTabViewCustom
+              onIndexChange={() => show()}
+              renderTabBar={(bar) => <AppTabView.NeonTabBar {...bar} neonColor={neonColor} />}
+              routes={tabs.map((tab) => (tab.key === 'team' ? { ...tab, meta } : tab))}
+              swipeEnabled
+            />
+          </AppTabView.InnerKeyProvider>
+        </ReadingWidth>
       </OpenLeagueId>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // Lines that run across a whole tablet are hard to follow.
-  fill: { flex: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
+  fill: { flex: 1, width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
 });
