@@ -1,5 +1,12 @@
 import { useRef } from 'react';
-import { Keyboard, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Keyboard,
+  Pressable,
+  type ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
@@ -34,6 +41,7 @@ export interface AddDropPlayerSheetProps {
 }
 
 const TIME_TO_FILL = 1500;
+const LOW_WINDOW = 480;
 
 /** Puts one player on the user's team, or claims him, and lets others go for him. */
 export function AddDropPlayerSheet(props: AddDropPlayerSheetProps) {
@@ -70,37 +78,45 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
     />
   );
 
+  // A phone that lies lengthwise has room for little more than the player: all else scrolls.
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const about = (
+    <>
+      {sport === 'nba' && !!player.team && (
+        <NbaPlayerWeekGames leagueId={leagueId} player={player} week={form.week} />
+      )}
+      {form.bid !== undefined && (
+        <View style={styles.bid}>
+          <BidField
+            label="BID AMOUNT"
+            leagueId={leagueId}
+            onChangeText={form.setBidText}
+            value={form.bidText}
+          />
+        </View>
+      )}
+      <ValidationMessageBlock
+        isInset
+        messages={form.errors}
+        type={ValidationMessageBlockConstants.MessageType.Error}
+      />
+      <AppText role="heading" style={styles.title}>
+        Select player to drop
+      </AppText>
+      <Row style={styles.warning}>
+        <Icon color={yellow} name="warning" size={16} />
+        <AppText style={styles.warningText}>{describeRoom(form.room, isClaim)}</AppText>
+      </Row>
+    </>
+  );
+
   return (
     <View style={styles.sheet}>
       {/* Where the form has sunk away, the backdrop shows and must act as one. */}
       <Pressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} />
       <SlidingSteps confirmation={confirmation} step={form.step}>
         <AddPlayerHeader league={league} onClose={onClose} player={player} />
-        {sport === 'nba' && !!player.team && (
-          <NbaPlayerWeekGames leagueId={leagueId} player={player} week={form.week} />
-        )}
-        {form.bid !== undefined && (
-          <View style={styles.bid}>
-            <BidField
-              label="BID AMOUNT"
-              leagueId={leagueId}
-              onChangeText={form.setBidText}
-              value={form.bidText}
-            />
-          </View>
-        )}
-        <ValidationMessageBlock
-          isInset
-          messages={form.errors}
-          type={ValidationMessageBlockConstants.MessageType.Error}
-        />
-        <AppText role="heading" style={styles.title}>
-          Select player to drop
-        </AppText>
-        <Row style={styles.warning}>
-          <Icon color={yellow} name="warning" size={16} />
-          <AppText style={styles.warningText}>{describeRoom(form.room, isClaim)}</AppText>
-        </Row>
+        {!isLow && about}
         <DragScrollView
           onScrollBeginDrag={() => {
             isUntouched.current = false;
@@ -109,6 +125,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
           ref={list}
           style={styles.list}
         >
+          {isLow && about}
           <LeagueSelectableRosterDrop
             disablePlayedPlayers={!isClaim}
             leagueId={leagueId}
@@ -117,7 +134,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
               form.chooseDrops(ids);
             }}
             onLayoutBench={(y) =>
-              isUntouched.current && list.current?.scrollTo({ y, animated: false })
+              isUntouched.current && !isLow && list.current?.scrollTo({ y, animated: false })
             }
             week={form.week}
             userId={userId}
