@@ -54,6 +54,22 @@ test('a look into a topic leaves the feed where it was', async ({ page }) => {
   expect(await findPlace(topic)).toEqual(place);
 });
 
+test('a turn moves a tablet’s feed to the other side as it was', async ({ page }) => {
+  await page.setViewportSize({ width: 834, height: 1194 });
+  await signIn(page, ADA);
+  await openFeed(page);
+  await press(page, 'Sort by latest');
+  const index = onScreen(page, 'FeedIndexScreen');
+  const topic = index.getByText('What is your one superstition');
+  await topic.scrollIntoViewIfNeeded();
+  await scroll(page, 1000);
+  await expect(topic).not.toBeInViewport();
+  await findPlace(index);
+  await page.setViewportSize({ width: 1194, height: 834 });
+  await expect(button(page, 'Sort by trending')).toBeVisible();
+  await expect(topic).not.toBeInViewport();
+});
+
 test('new topics come in above the reader of a channel, and move nothing', async ({
   page,
   platform,

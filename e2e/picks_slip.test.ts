@@ -69,6 +69,19 @@ test('the picks of a link reach the slip, and are paid for once though the answe
   expect(readTotal()).toBe(total - 100);
 });
 
+test('a phone that is turned keeps the slip open, and shows what it pays', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, ADA);
+  await openPicks(page, platform);
+  await page.setViewportSize({ width: 640, height: 360 });
+  await expect(page.getByText('2 picks', { exact: true })).toBeInViewport();
+  const payout = page.getByText('Potential Payout');
+  await payout.scrollIntoViewIfNeeded();
+  await expect(payout).toBeInViewport({ ratio: 1 });
+});
+
 test('an entry is shared, copied by a friend at the lines of now, and taken back', async ({
   page: ada,
   platform,

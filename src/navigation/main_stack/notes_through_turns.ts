@@ -9,22 +9,28 @@ import { usePlaceKeeper } from './remembered_place';
 export function useNoteThroughTurns(key: string) {
   const notes = usePlaceKeeper()?.notes;
   const store = useAppStore();
-  const [found] = useState(() => notes?.get(key));
-  const [wasSplit] = useState(() => store.getState().device.isSplit);
-  useEffect(
-    () => () => {
-      if (store.getState().device.isSplit === wasSplit) notes?.delete(key);
-    },
-    [store, notes, key, wasSplit],
-  );
-  return { found, note: (text: string) => notes?.set(key, text) };
+  const [isSplitNow] = useState(() => () => store.getState().device.isSplit);
+  const [wasSplit] = useState(isSplitNow);
+  const [found] = useState(() => {
+    const note = notes?.get(key);
+    return note?.isSplit === wasSplit ? undefined : note?.text;
+  });
+
+  useEffect(() => {
+    if (found !== undefined) notes?.set(key, { isSplit: wasSplit, text: found });
+    return () => {
+      if (isSplitNow() === wasSplit) notes?.delete(key);
+    };
+  }, [notes, key, found, wasSplit, isSplitNow]);
+
+  return { found, note: (text: string) => notes?.set(key, { isSplit: isSplitNow(), text }) };
 }
 
-/** `useState` for what somebody writes in a tab. */
-export function useTextThroughTurns(key: string, initial = '') {
-  const { found = initial, note } = useNoteThroughTurns(key);
-  const [text, setText] = useState(found);
-  const write = (written: string) => {
+/** `useState` for what somebody writes or chooses in a tab. */
+export function useTextThroughTurns<Text extends string>(key: string, initial: Text) {
+  const { found, note } = useNoteThroughTurns(key);
+  const [text, setText] = useState((found as Text | undefined) ?? initial);
+  const write = (written: Text) => {
     note(written);
     setText(written);
   };

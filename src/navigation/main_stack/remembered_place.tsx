@@ -22,8 +22,8 @@ const LEAGUE_KEY = 'initialLeagueId';
 class PlaceKeeper {
   /** The screens of stacks that were left. These last only for the session. */
   readonly navigatorStates = new Map<string, NavigationState>();
-  /** What is being written in a tab, and how far down its lists are. */
-  readonly notes = new Map<string, string>();
+  /** What is being written in a tab, what is chosen there, and how far down its lists are. */
+  readonly notes = new Map<string, { isSplit: boolean; text: string }>();
   /** The screens of each tab, and the bar that it stands in. */
   readonly tabStates = new Map<
     string,

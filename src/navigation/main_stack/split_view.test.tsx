@@ -27,7 +27,7 @@ const press = (name: string) => () => fireEvent.press(screen.getByRole('tab', { 
 const isDrawerOpen = () => screen.queryByRole('tab', { name: 'Feed' }) === null;
 
 function Minis() {
-  const [text, write] = useTextThroughTurns('mini');
+  const [text, write] = useTextThroughTurns<string>('mini', '');
   const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
   return (
     <>

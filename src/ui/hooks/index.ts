@@ -49,6 +49,7 @@ export {
   ReadingWidth,
   useAppFullWindowDimensions,
   useAppWindowDimensions,
+  useIsWindowLow,
   withAppFullWindowDimensions,
   withAppWindowDimensions,
 } from './window_dimensions';

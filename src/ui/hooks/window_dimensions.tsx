@@ -41,6 +41,11 @@ export function ReadingWidth({ children }: { children: ReactNode }) {
   return <Context value={{ ...size, width: Math.min(width, READING_WIDTH) }}>{children}</Context>;
 }
 
+const LOW_WINDOW = 480;
+
+/** A phone that lies lengthwise: what usually stands above or below a sheet's list has to scroll with it. */
+export const useIsWindowLow = () => useWindowDimensions().height < LOW_WINDOW;
+
 export const useAppFullWindowDimensions = useWindowDimensions;
 
 /** Hands a component the size that it may fill, as `window`. */

@@ -6,6 +6,7 @@ import { findSelectionFault, type LineGroup } from '@/rules/picks';
 import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
+import { useIsWindowLow } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText, GradientText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -25,10 +26,11 @@ interface CardProps {
 
 const ROOM_ABOVE_MOVED = 24;
 
-/** The slip: its lines, which scroll, above what they cost and pay. */
+/** The slip: its lines, which scroll, above what they cost and pay. In a low window all of it scrolls. */
 export function ActiveContestEntryCard({ closeModal, onEditLine }: CardProps) {
   const styles = themed.useThemedStyles();
   const lines = useSlipLines();
+  const isLow = useIsWindowLow();
   const [isEditing, setIsEditing] = useState(false);
   const [shown, setShown] = useState<{ player?: Player; group: LineGroup }>();
   const [isPlayerShown, setIsPlayerShown] = useState(false);
@@ -72,8 +74,9 @@ export function ActiveContestEntryCard({ closeModal, onEditLine }: CardProps) {
           </View>
         ))}
         {(fault === 'too_few' || fault === 'one_team') && <AddMorePlayers onPress={closeModal} />}
+        {isLow && <ContestEntryPaymentFooter />}
       </DragScrollView>
-      <ContestEntryPaymentFooter />
+      {!isLow && <ContestEntryPaymentFooter />}
       {shown && (
         <PlayerMultipleModal
           gameId={shown.group.game_id}

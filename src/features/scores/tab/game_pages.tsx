@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useNoteThroughTurns } from '@/navigation';
 import { AppTabView, AppTabViewCustom, type TabEntry } from '@/ui/tabs';
 import { FixedTextSize } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
@@ -42,15 +43,18 @@ export const toDayPages = (dates: readonly string[], today: string): GamePage[] 
 /** Days or weeks side by side, each a page of games. */
 export function GamePages({ pages, Page, sport, firstKey, itemWidth, gutter }: GamePagesProps) {
   const { salmon, secondaryText } = useAppTheme();
+  const { found = firstKey, note } = useNoteThroughTurns(`games ${sport}`);
   const defaultIndex = Math.max(
     pages.findIndex(({ key }) => key === firstKey),
     0,
   );
+  const openIndex = pages.findIndex(({ key }) => key === found);
   return (
     <AppTabViewCustom
       animationEnabled={false}
-      defaultIndex={defaultIndex}
+      defaultIndex={openIndex < 0 ? defaultIndex : openIndex}
       freezeWindowSize={3}
+      onIndexChange={(index) => note(pages[index].key)}
       renderLazyPlaceholder={() => <GamesPlaceholder />}
       renderTabBar={(bar) => (
         // The items are as wide as the longest day, and can't grow.

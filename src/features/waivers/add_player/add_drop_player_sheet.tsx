@@ -1,19 +1,12 @@
 import { useRef } from 'react';
-import {
-  Keyboard,
-  Pressable,
-  type ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Keyboard, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useTimeout } from '@/ui/hooks';
+import { useIsWindowLow, useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -41,7 +34,6 @@ export interface AddDropPlayerSheetProps {
 }
 
 const TIME_TO_FILL = 1500;
-const LOW_WINDOW = 480;
 
 /** Puts one player on the user's team, or claims him, and lets others go for him. */
 export function AddDropPlayerSheet(props: AddDropPlayerSheetProps) {
@@ -78,8 +70,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
     />
   );
 
-  // A phone that lies lengthwise has room for little more than the player: all else scrolls.
-  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  const isLow = useIsWindowLow();
   const about = (
     <>
       {sport === 'nba' && !!player.team && (
