@@ -97,9 +97,9 @@ export function LeagueStandingsGrid({
         style={styles.scroller}
       >
         <FixedTextSize>
-          <Row>{COLUMNS.map(renderHeading)}</Row>
+          <Row style={styles.columns}>{COLUMNS.map(renderHeading)}</Row>
           {rows.map((row) => (
-            <Row key={row.roster.roster_id} style={styles.line}>
+            <Row key={row.roster.roster_id} style={[styles.line, styles.columns]}>
               {COLUMNS.map((column) => (
                 <AppText
                   color={column === sort?.column ? mint : gray200}
@@ -148,7 +148,8 @@ const themed = createThemedStyleSheet((theme) => ({
   // On a wider phone most of the spare room goes to the names.
   names: { flexGrow: 3, flexBasis: 106, minWidth: 0, paddingTop: HEADING_HEIGHT },
   scroller: { flexGrow: 1 },
-  figures: { flexGrow: 1, flexDirection: 'column', paddingRight: 8 },
+  figures: { flexGrow: 1, flexDirection: 'column' },
+  columns: { paddingRight: 8 },
   line: { height: 52, borderTopWidth: 1, borderColor: theme.backgroundCard },
   heading: {
     height: HEADING_HEIGHT,
