@@ -1,5 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import '@/test/whole_store';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
+import { appStore } from '@/core/store';
+import { wrapper } from '@/test/wrapper';
+import { Path } from '../svg';
 import { PlayerImage, type PlayerImageProps } from '.';
 
 const pictures = () => screen.UNSAFE_queryAllByType(Image);
@@ -18,7 +22,7 @@ test.each<[string, PlayerImageProps, string[]]>([
   ['a college player in a jersey', { sport: 'cbb', playerId: '7', hideTeamLogo: true }, []],
   ['nobody for a free agent team', { sport: 'nfl' }, []],
 ])('shows %s', (_case, props, expected) => {
-  render(<PlayerImage usePhoto {...props} />);
+  render(<PlayerImage usePhoto {...props} />, { wrapper });
   expect(addresses()).toEqual(expected);
 });
 
@@ -28,4 +32,13 @@ test('draws a figure for a photo that fails, and tries the next player afresh', 
   expect(addresses()).toEqual([logo]);
   screen.rerender(<PlayerImage usePhoto sport="nfl" playerId="4984" team="KC" />);
   expect(addresses()).toEqual([photo.replace('4046', '4984'), logo]);
+});
+
+test('gives a jersey its colours as soon as the teams are there', async () => {
+  render(<PlayerImage playerId="7" sport="cbb" team="DUKE" usePhoto />, { wrapper });
+  const colour = () => screen.UNSAFE_getByType(Path).props.fill;
+  expect(colour()).toBe('#2D68C4');
+  const duke = { team: 'DUKE', sport: 'cbb', name: 'Duke', metadata: { color1: '00539B' } };
+  appStore.dispatch({ type: 'team/GET_TEAMS_COMPLETED', sport: 'cbb', teams: [duke] });
+  await waitFor(() => expect(colour()).toBe('#00539B'));
 });

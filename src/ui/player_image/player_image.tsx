@@ -1,8 +1,8 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { isCollege } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
-import { appStore } from '@/core/store';
+import { useAppSelectorShallowEqual } from '@/core/store';
 import { BareView } from '@/platform/bare_view';
 import { getTeamColors } from '@/rules/teams/team_colors';
 import { getImageUrl, Jersey, PersonPortrait, Picture, Silhouette } from '../images';
@@ -62,17 +62,25 @@ function TeamBadge(props: PlayerImageProps & { width: number }) {
   );
 }
 
+type TeamJerseyProps = Omit<ComponentProps<typeof Jersey>, 'color' | 'outline'> & { team?: string };
+
+/** Only the few players in a jersey follow the store: lists draw hundreds of photos. */
+function TeamJersey({ team, ...jersey }: TeamJerseyProps) {
+  const { teamColor1, teamColor2 } = useAppSelectorShallowEqual((state) =>
+    getTeamColors(state, jersey.sport, team),
+  );
+  return <Jersey {...jersey} color={teamColor1} outline={teamColor2} />;
+}
+
 function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }) {
   const { sport, playerId, width, height, number } = props;
   const theme = useGetTheme();
   const rounded = { borderRadius: props.noBorderRadius ? 0 : width / 2 };
   const backgroundColor = props.backgroundColor ?? theme.avatarBackgroundColor;
   const size = { width, height };
-  // The store is read, not subscribed to: lists draw hundreds of these.
-  const { teamColor1, teamColor2 } = getTeamColors(appStore.getState(), sport, props.team);
   const jersey = (
     <BareView aria-hidden>
-      <Jersey sport={sport} number={number} color={teamColor1} outline={teamColor2} {...size} />
+      <TeamJersey sport={sport} number={number} team={props.team} {...size} />
     </BareView>
   );
   const silhouette = (

@@ -25,8 +25,8 @@ export function useBoard(deepLinkSport?: string) {
   // A game that ends gives way to the players of all games.
   const selectedGameId = score?.status === 'complete' ? BROWSE : chosenGameId;
   const isRunning = selectedGameId !== BROWSE && score?.status === 'in_game';
-  const hasLines =
-    !isRunning || (!!selectedSport && getInGameSquadSports().includes(selectedSport));
+  const liveSports = useAppSelector(getInGameSquadSports);
+  const hasLines = !isRunning || (!!selectedSport && liveSports.includes(selectedSport));
   // Only a game has tabs: with its end its numbers make way for the players.
   const openTab = selectedGameId === BROWSE ? 'lines' : chosenTab;
 

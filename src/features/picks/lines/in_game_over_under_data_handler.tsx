@@ -20,7 +20,9 @@ interface InGameOverUnderDataHandlerProps {
 
 /** Keeps the lines of a running game up to date while its screen is shown. */
 export function InGameOverUnderDataHandler(props: InGameOverUnderDataHandlerProps) {
-  return getInGameSquadSports().includes(props.sport) ? <GameFollower {...props} /> : null;
+  return useAppSelector(getInGameSquadSports).includes(props.sport) ? (
+    <GameFollower {...props} />
+  ) : null;
 }
 
 function GameFollower({ sport, gameId, onLoadingChange }: InGameOverUnderDataHandlerProps) {

@@ -114,8 +114,8 @@ export function useLinesForSports({ sports, queryConfig }: SportsInput) {
   );
 }
 
-const isPlayedLive = ({ sport, gameId }: GameName) =>
-  !!gameId && getInGameSquadSports().includes(sport);
+const isPlayedLive = ({ sport, gameId }: GameName, sports = getInGameSquadSports()) =>
+  !!gameId && sports.includes(sport);
 
 /** The games of an entry that are being played, and have lines of their own now. */
 export function listLiveGames({ legs }: Parlay): GameName[] {
@@ -125,16 +125,17 @@ export function listLiveGames({ legs }: Parlay): GameName[] {
     const { sport, season, season_type: seasonType, game_id: gameId } = line;
     games.set(`${sport} ${gameId}`, { sport, season, seasonType, gameId });
   }
-  return [...games.values()].filter(isPlayedLive);
+  return [...games.values()].filter((game) => isPlayedLive(game));
 }
 
 export function useLineRostersForGame({
   queryConfig,
   ...game
 }: GameName & { queryConfig?: DataOptions<unknown> }) {
+  const sports = useAppSelector(getInGameSquadSports);
   return useServiceData(QueryGenerators.getLineRostersQuery(game), wholeAnswer, {
     ...queryConfig,
-    enabled: isPlayedLive(game) && queryConfig?.enabled !== false,
+    enabled: isPlayedLive(game, sports) && queryConfig?.enabled !== false,
   });
 }
 
@@ -143,9 +144,10 @@ export function useInGameLineGroupsForGame<Selected = InGameLineGroupsMap>({
   queryConfig,
   ...game
 }: GameName & { queryConfig?: DataOptions<InGameLineGroupsMap, InGameLineGroupsMap, Selected> }) {
+  const sports = useAppSelector(getInGameSquadSports);
   return useServiceData(QueryGenerators.getInGameLineGroupsForGameQuery(game), wholeAnswer, {
     ...queryConfig,
-    enabled: isPlayedLive(game) && queryConfig?.enabled === true,
+    enabled: isPlayedLive(game, sports) && queryConfig?.enabled === true,
   });
 }
 
@@ -161,7 +163,8 @@ export function useInGameLineGroupsForGames(
   games: readonly GameName[],
   queryConfig?: QueryOptions<InGameLineGroupsMap>,
 ) {
-  const wanted = games.filter(isPlayedLive);
+  const sports = useAppSelector(getInGameSquadSports);
+  const wanted = games.filter((game) => isPlayedLive(game, sports));
   const results = useServiceQueries(
     wanted.map((game) => QueryGenerators.getInGameLineGroupsForGameQuery(game)),
     { ...queryConfig, enabled: queryConfig?.enabled === true },

@@ -86,7 +86,7 @@ export function WrappedGamesTodayHorizontalSelector(props: SelectorProps) {
   const hasGames = useAppSelector(({ dfs }) => !!dfs.scoresForDfs[sport]);
   const { data: promoted } = PicksService.Hooks.useSortedActivePromoLinesData();
   const promotedGames = promoted.gameIdsBySportMap[sport] ?? [];
-  const isPlayedLive = getInGameSquadSports().includes(sport);
+  const isPlayedLive = useAppSelector(getInGameSquadSports).includes(sport);
   const tiles = useTiles(sport, gamesWithLines ?? [], props.leagueGroup);
   useDidUpdateEffect(() => strip.current?.scrollToOffset({ offset: 0, animated: false }), [sport]);
 

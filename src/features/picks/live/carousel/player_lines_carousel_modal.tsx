@@ -55,7 +55,7 @@ export function PlayerLinesCarouselModal(props: PlayerLinesCarouselModalProps) {
     openSoloOverUnder();
     tellPicks('toggle_slip', { isVisible: true });
   };
-  const isPlayedLive = isRunning && getInGameSquadSports().includes(sport);
+  const isPlayedLive = useAppSelector(getInGameSquadSports).includes(sport) && isRunning;
   return (
     <View style={[styles.layer, { paddingTop: top, paddingBottom: bottom }]}>
       <SafeBlurView blurAmount={12} blurType="dark" style={StyleSheet.absoluteFill} />

@@ -4,6 +4,7 @@ import {
   followDraft,
   getDraft,
   onDraftUpdatedByOffer,
+  onUserJoined,
   selectDraft,
   updateDraftStatus,
 } from '@/state/draft';
@@ -73,6 +74,9 @@ it('nominates, outbids and passes', async () => {
   const offer = { draft_id: id, player_id: player, slot: 2, amount: 15, pick_no: 1, time: 0 };
   dispatch(onDraftUpdatedByOffer({ draft: { ...running, metadata }, offer }));
   await waitFor(() => expect(screen.getByText(/^\$15 /)).toBeVisible());
+  const ben = running.usersInDraft!.find(({ user_display_name: name }) => name === 'ben')!;
+  dispatch(onUserJoined({ ...ben, draft_id: id, user_display_name: 'benedict' }));
+  expect(await screen.findByText('$15 benedict')).toBeVisible();
   await press('OFFER $17');
   await waitFor(() => expect(screen.getByText(/HIGHEST OFFER/)).toBeVisible());
 

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getDisplayDataFromDraftId } from '@/state/draft';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -10,7 +10,14 @@ export function AuctionOffers({ playerId }: { playerId: string }) {
   const styles = themed.useThemedStyles();
   const { draftId, leagueId, slot } = useRoom();
   const offers = useAppSelector(({ draft }) => draft.allDraftOffersByPlayerId[draftId]?.[playerId]);
-  if (!offers?.length) return null;
+  const newestFirst = offers?.toReversed() ?? [];
+  const names = useAppSelectorShallowEqual(() =>
+    newestFirst.map(
+      ({ slot: bidder }) =>
+        getDisplayDataFromDraftId(Number(bidder) - 1, draftId, leagueId).displayName,
+    ),
+  );
+  if (newestFirst.length === 0) return null;
   return (
     <ScrollView
       contentContainerStyle={styles.offers}
@@ -19,12 +26,12 @@ export function AuctionOffers({ playerId }: { playerId: string }) {
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
     >
-      {offers.toReversed().map(({ slot: bidder, amount }) => (
+      {newestFirst.map(({ slot: bidder, amount }, index) => (
         <AppText
           key={`${bidder} ${amount}`}
           style={[styles.offer, Number(bidder) === slot && styles.own]}
         >
-          {`$${amount} ${getDisplayDataFromDraftId(Number(bidder) - 1, draftId, leagueId).displayName}`}
+          {`$${amount} ${names[index]}`}
         </AppText>
       ))}
     </ScrollView>
