@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
 import { FloatieButton, FloatieCounter } from '@/features/floaties';
 import { ShareButton } from '@/features/share/share_button';
 import { hasCheered } from '@/state/floaties';
@@ -61,7 +62,9 @@ function CheerButton({ topic, onPressIn }: { topic: Topic; onPressIn: () => void
   const { yellow, gray300 } = useAppTheme();
   // Rows are used again for other topics: to begin this one anew each time would cost frames.
   const [thrownAt, setThrownAt] = useState<string>();
-  const isOwn = thrownAt === topicId || hasCheered(topicId);
+  // Read here, the first change after a cheer in the topic's chat shows that too.
+  const isCheered = useAppSelector(() => hasCheered(topicId));
+  const isOwn = thrownAt === topicId || isCheered;
   const color = isOwn ? yellow : gray300;
   return (
     <FloatieButton
