@@ -10,11 +10,13 @@ const LOCK_IN = { name: 'Paint Job', starters: 6, mark: 'Locked game' };
 
 /** The league list draws only the rows that are near the screen. */
 async function showInList(page: Page, name: string) {
+  const card = leagueCard(page, name);
+  await page.mouse.move(200, 400);
   await expect(async () => {
-    await page.mouse.move(200, 400);
-    await page.mouse.wheel(0, 300);
-    await leagueCard(page, name).scrollIntoViewIfNeeded({ timeout: 300 });
+    if ((await card.count()) === 0) await page.mouse.wheel(0, 300);
+    await expect(card).toBeAttached({ timeout: 300 });
   }).toPass();
+  await card.scrollIntoViewIfNeeded();
 }
 
 const back = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).click();

@@ -38,15 +38,15 @@ let server: RecordingServer;
 
 beforeAll(async () => {
   server = await startRecordingServer();
+});
+
+beforeEach(() => {
+  server.requests.length = 0;
   server.answer(async ({ body }) => {
     const { query: source, variables, operationName } = JSON.parse(body);
     const settings = { schema, source, rootValue: resolvers, operationName };
     return { body: await execute({ ...settings, variableValues: variables }) };
   });
-});
-
-beforeEach(() => {
-  server.requests.length = 0;
 });
 
 afterAll(() => server.close());

@@ -56,7 +56,8 @@ it('tells an unknown player from a sport without players', async () => {
 it('shows a favourite team at once, and not one that was refused', async () => {
   const { Hooks } = TeamService;
   const { teams, teamsMap } = (await show(() => Hooks.useTeamsBySport('nba'))).data;
-  const [{ team }, other] = teams;
+  // The other tests have favourites among the first four.
+  const [{ team }, other] = teams.slice(4);
   expect(teamsMap[team].metadata?.abbr).toBe(team);
   const { result } = await renderHook(() => ({
     bySport: Hooks.useTeamsBySportsMap(['nba', 'nfl']),
@@ -73,7 +74,8 @@ it('shows a favourite team at once, and not one that was refused', async () => {
   await act(() => expect(result.current.add(other)).rejects.toThrow('Not now.'));
   await act(() => result.current.remove({ sport: 'nba', team }));
   await waitFor(() => expect(result.current.isFavorite).toBe(false));
-  expect(result.current.favorites?.filter(({ sport }) => sport === 'nba')).toEqual([]);
+  const favorites = result.current.favorites?.filter(({ sport }) => sport === 'nba');
+  expect(favorites?.filter((one) => [team, other.team].includes(one.team))).toEqual([]);
 });
 
 it('shows a favourite that was added before the first list had come', async () => {
@@ -205,7 +207,7 @@ it('caches what a transformer makes of the answer and of the entry before it', a
 it('asks a silent server no second time while somebody waits', async () => {
   const { GET } = requestTimeLimits;
   requestTimeLimits.GET = 50;
-  await demo.control('hang', { operation: '/schedule/nba/2019/dates', times: 9 });
+  await demo.control('hang', { operation: '/schedule/nba/2019/dates' });
   const { useSeasonScheduleDatesBySport } = ScheduleService.Hooks;
   const sent = jest.spyOn(globalThis, 'fetch');
   const { result } = await renderHook(() => useSeasonScheduleDatesBySport('nba', '2019'));

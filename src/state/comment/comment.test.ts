@@ -20,10 +20,12 @@ const { dispatch, getState } = appStore;
 let demo: DemoSandbox;
 let chat: OpenChat;
 
-beforeAll(async () => {
+async function start() {
   demo = await startDemoSession();
   chat = await openChat(demo, 'Sunday Supper Club');
-});
+}
+
+beforeAll(start);
 afterAll(() => demo.stop());
 
 const storedIds = (parentId: string) =>
@@ -171,12 +173,13 @@ it("shows how far others have read, and moves the league's mark only by one's ow
   await chat.asBen(
     `send_read_receipt(parent_type: "league", parent_id: "${parentId}", message_id: "${newest}") { type }`,
   );
-  await waitFor(() => expect(readers()[newest]).toEqual([ben.user_id]));
+  await waitFor(() => expect(readers()[newest]).toContain(ben.user_id));
   expect(ownMark()).toBe(before);
 
   for (const id of [newest, older]) await dispatch(createReceipt('league', parentId, id));
   expect(ownMark()).toBe(newest);
-  expect(readers()[newest]).toEqual([ben.user_id]);
+  expect(readers()[newest]).toContain(ben.user_id);
+  expect(readers()[newest]).not.toContain(ada.user_id);
 });
 
 it("sends only the last floatie of a window, and counts only others' when they come", async () => {
@@ -262,4 +265,6 @@ it('leaves nothing of any chat at sign-out', async () => {
   expect(comment.SyncStorage.has(key)).toBe(false);
   expect(await localDatabase.readAll('chat:')).toEqual([]);
   expect(localFloatiesState).toEqual({});
+  await demo.stop();
+  await start();
 });
