@@ -1,6 +1,6 @@
 export { CellSetting } from './cell_setting';
 export { CellSettingSwitch } from './cell_setting_switch';
-export { LeagueSettingsCubeItem } from './league_settings_cube_item';
+export { getTileGap, LeagueSettingsCubeItem } from './league_settings_cube_item';
 export type { SettingIconName } from './setting_icons';
 export { SettingRowWithChoices } from './setting_row_with_choices';
 export { SettingRowWithInput } from './setting_row_with_input';

@@ -24,7 +24,9 @@ interface LeagueSettingsCubeItemProps {
 
 const LARGEST = 250;
 const PAGE_SIDES = 32;
-const GAP = 24;
+/** Between tiles; four of them have little room to share. */
+export const getTileGap = (columns: number) => (columns > 2 ? 12 : 24);
+const NARROW = 150;
 
 /** A tool or a part of the settings as a square tile. */
 export function LeagueSettingsCubeItem({
@@ -36,13 +38,18 @@ export function LeagueSettingsCubeItem({
   const { backgroundCard, gray500, mint } = useAppTheme();
   const isSmall = useAppSelector(({ device }) => device.isSmallScreen);
   const { width } = useAppWindowDimensions();
-  const side = Math.min((width - PAGE_SIDES - (columns - 1) * GAP) / columns, LARGEST);
+  const side = Math.min(
+    (width - PAGE_SIDES - (columns - 1) * getTileGap(columns)) / columns,
+    LARGEST,
+  );
+  const isNarrow = side < NARROW;
   const tint = props.iconTintColor ?? mint;
   return (
     <Touchable
       onPress={props.onPress}
       style={[
         styles.tile,
+        isNarrow && styles.narrow,
         {
           width: side,
           minHeight: side + extraSpace,
@@ -60,11 +67,14 @@ export function LeagueSettingsCubeItem({
           </View>
         )}
       </Row>
-      <AppText numberOfLines={2} style={[styles.title, isSmall && styles.smallTitle]}>
+      <AppText
+        numberOfLines={2}
+        style={[styles.title, isSmall && styles.smallTitle, isNarrow && styles.narrowTitle]}
+      >
         {props.title}
       </AppText>
       {!!props.description && (
-        <AppText style={[styles.description, isSmall && styles.smallDescription]}>
+        <AppText style={[styles.description, (isSmall || isNarrow) && styles.smallDescription]}>
           {props.description}
         </AppText>
       )}
@@ -80,18 +90,20 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.backgroundCard,
   },
+  narrow: { padding: 8 },
   top: { justifyContent: 'space-between', marginBottom: 4 },
   circle: { width: 24, height: 24, borderRadius: 12 },
   tag: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 8, backgroundColor: theme.mint },
   tagText: { fontFamily: Fonts.INTER_BOLD, fontSize: 12, color: theme.backgroundCard },
   title: {
     fontFamily: Fonts.POPPINS_SEMIBOLD,
-    // "Commissioners" fits a tile of any phone.
+    // "Commissioners" fits every tile.
     fontSize: 16,
     lineHeight: 22,
     color: theme.primaryText,
   },
   smallTitle: { fontSize: 14, lineHeight: 20 },
+  narrowTitle: { fontSize: 13, lineHeight: 18 },
   description: { fontSize: 14, lineHeight: 20, color: theme.secondaryText },
   smallDescription: { fontSize: 12, lineHeight: 16 },
 }));

@@ -10,7 +10,7 @@ import { checkIsBeforeSeason } from '@/rules/league';
 import { type League, resetToStartupDraft } from '@/state/league';
 import { useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
-import { LeagueSettingsCubeItem, SettingsMenuItem } from '@/ui/settings';
+import { getTileGap, LeagueSettingsCubeItem, SettingsMenuItem } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
 import { DeleteLeagueSheet } from './delete_league_sheet';
@@ -30,7 +30,7 @@ export function CommissionerTab({ league, exit }: { league: League; exit: League
   const { orange, salmon, secondaryText } = useAppTheme();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const isLandscape = useAppSelector(({ device }) => device.isLandscape);
+  const columns = useAppSelector(({ device }) => (device.isLandscape ? 4 : 2));
   const { send } = useSending();
   const [isDeleting, setIsDeleting] = useState(false);
   const { linear } = KEYS.mainSettings.commish;
@@ -51,11 +51,11 @@ export function CommissionerTab({ league, exit }: { league: League; exit: League
 
   return (
     <>
-      <View style={styles.tiles}>
+      <View style={[styles.tiles, { columnGap: getTileGap(columns) }]}>
         {listCommissionerTiles(league).map(({ isShown: _, open, ...tile }) => (
           <LeagueSettingsCubeItem
             {...tile}
-            columns={isLandscape ? 4 : 2}
+            columns={columns}
             extraSpace={20}
             isCommish
             key={tile.title}
@@ -96,7 +96,6 @@ const themed = createThemedStyleSheet(() => ({
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: 24,
     rowGap: 16,
     marginTop: 8,
     marginBottom: 24,
