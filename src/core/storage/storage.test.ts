@@ -3,6 +3,8 @@ import { accountCache, ChunkedStorage, LocalCache } from './index';
 
 const MILLION = 1_000_000;
 
+beforeEach(async () => keyValueStorage.multiRemove(await keyValueStorage.getAllKeys()));
+
 test('a long text comes back whole, never cut inside a character, and leaves nothing behind', async () => {
   const text = `${'a'.repeat(MILLION - 1)}😀\n${'b'.repeat(MILLION)}`;
   await ChunkedStorage.setItem('long', text);
