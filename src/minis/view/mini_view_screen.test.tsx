@@ -15,7 +15,7 @@ type Container = Awaited<ReturnType<typeof renderMainStack>>;
 
 it.each<[string, string, (container: Container) => unknown]>([
   ['a button', 'ChatStack', () => pressWhenShown('Back')],
-  ['a swipe', 'ChatStack', (container) => container.dispatch(StackActions.pop())],
+  ['a swipe', 'ChatStack', (container) => go(() => container.dispatch(StackActions.pop()))],
   ['the tab', 'MinisIndexScreen', () => pressWhenShown('Minis', 'tab')],
 ])('leads by %s from a mini that was opened in a chat to %s', async (_, name, leave) => {
   const ChatStack = page(async () => ({ Conversation }), 'Conversation');
@@ -27,6 +27,6 @@ it.each<[string, string, (container: Container) => unknown]>([
   await pressWhenShown(/^Dice/);
   await screen.findByText('This mini isn’t here');
   expect(screen.getByRole('tab', { name: 'Minis' })).toBeOnTheScreen();
-  await go(() => leave(container));
+  await leave(container);
   await waitFor(() => expect(getCurrentMainRouteData().routeName).toBe(name));
 });
