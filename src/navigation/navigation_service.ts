@@ -226,7 +226,12 @@ export function noteLeaving(answer: Promise<boolean>): void {
 }
 
 /** Whether the last move has led on, or the user stays with something that he hasn't sent yet. */
-export const hasLeft = (): Promise<boolean> => registered.leaving ?? Promise.resolve(true);
+export async function hasLeft(): Promise<boolean> {
+  const answer = registered.leaving;
+  if (!answer) return true;
+  // After a yes, what lies further down may be unsent, too, and ask in its turn.
+  return (await answer) && (registered.leaving === answer || hasLeft());
+}
 
 export function noteTabChoice(): void {
   registered.tabChoices += 1;

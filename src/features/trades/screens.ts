@@ -8,7 +8,12 @@ export const tradeScreens = declareScreens({
         TradeCenterRostersScreen: screen(() => import('./columns/trade_center_rosters_screen')),
         TradeCenterPartnersScreen: screen(() => import('./columns/trade_center_partners_screen')),
         TradeCenterPlayersScreen: screen(() => import('./composer/trade_center_players_screen'), {
-          identity: ['leagueId', 'rosterIds', 'modifyTradeData', 'counterTradeData'],
+          // Whatever else a trade begins with, it takes the place of none that is unsent.
+          identity: [
+            ...['leagueId', 'rosterIds', 'modifyTradeData', 'counterTradeData'],
+            ...['addMap', 'dropMap', 'addPicksMap', 'dropPicksMap'],
+            ...['addWaiverMap', 'dropWaiverMap'],
+          ],
         }),
         TradeCenterTransactionScreen: screen(
           () => import('./offer/trade_center_transaction_screen'),

@@ -18,6 +18,7 @@ import { go, renderMainStack } from '@/test/main_stack';
 import { pages } from '@/test/pages';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
+import { pressWhenShown } from '@/test/user';
 import { TradeInterestModal } from './block/trade_interest_modal';
 import { TradePlayerBox } from './boxes/trade_player_box';
 import { openTradeFor, startTrade } from './open_trade_center';
@@ -182,6 +183,37 @@ describe('the trade center', () => {
     expect(route()).toBe('TradeCenterPlayersScreen');
     await sayYes();
     await waitFor(() => expect(route()).toBe('LeaguesIndexScreen'));
+  });
+
+  it('comes back to an unsent trade when another with the same team has been sent from it', async () => {
+    const { leagueId, myRosterId, partner, move, choosePlayer, app, route } = await openApp();
+    await go(() => startTrade(leagueId, partner));
+    await choosePlayer(partner);
+    await go(() => openTradeFor(move(myRosterId, partner), partner, { leagueId, myRosterId }));
+    await press('NEXT');
+    await waitFor(() => expect(route()).toBe('TradeCenterPreviewScreen'));
+    await press('SEND TRADE PROPOSAL');
+    await sayYes();
+    await press('DONE');
+    expect(lastPosted('alert')?.title).not.toBe('Discard this trade?');
+    expect(route()).toBe('TradeCenterPlayersScreen');
+    expect(await screen.findByRole('button', { name: 'NEXT' })).toBeEnabled();
+    await go(app.goBack);
+    expect(lastPosted('alert')?.title).toBe('Discard this trade?');
+  });
+
+  it('asks nobody about a trade that is on its way', async () => {
+    const { leagueId, partner, choosePlayer, made, route } = await openApp();
+    await go(() => startTrade(leagueId, partner));
+    await choosePlayer(partner);
+    await press(/YOU GET/);
+    await press('SEND TRADE PROPOSAL');
+    await pressWhenShown('Confirm');
+    await screen.findByLabelText('Loading');
+    await pressLabel('Close');
+    expect(lastPosted('alert')?.title).not.toBe('Discard this trade?');
+    await waitFor(() => expect(made()).toHaveLength(1));
+    await waitFor(() => expect(route()).toBe('LeaguesDetailScreen:ChatModal'));
   });
 
   it('tells its opener when it is closed, and starts no trade after the deadline or the season', async () => {

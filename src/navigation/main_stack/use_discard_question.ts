@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { ask } from '@/core/message_bus';
 import { noteLeaving } from '../navigation_service';
 
@@ -11,9 +12,20 @@ interface Question {
 /** While the screen holds something unsent, whatever would close it asks first. */
 export function useDiscardQuestion(isUnsent: boolean, question: Question): void {
   const navigation = useNavigation();
-  usePreventRemove(isUnsent, ({ data }) => {
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+  usePreventRemove(isUnsent, ({ data: { action } }) => {
     const answer = ask({ ...question, confirm: 'Discard', isDestructive: true });
     noteLeaving(answer);
-    answer.then((isWanted) => isWanted && navigation.dispatch(data.action));
+    answer.then((isWanted) => {
+      // Sent meanwhile, the screen has closed by itself: a way back would now close the next one.
+      const leadsOn = !isGone.current || 'name' in Object(action.payload);
+      if (isWanted && leadsOn) navigation.dispatch(action);
+    });
   });
 }

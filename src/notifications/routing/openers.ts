@@ -59,6 +59,12 @@ export async function getLeagueSport(leagueId: Id): Promise<string | undefined> 
   return held || (await appStore.dispatch(getLeague(leagueId))).league?.sport;
 }
 
+async function arrive(): Promise<boolean> {
+  const isOnWay = await hasLeft();
+  if (isOnWay) await wait(ARRIVAL);
+  return isOnWay;
+}
+
 /** False when the user stays where he is. */
 export async function openLeague(leagueId: string): Promise<boolean> {
   if (isFocusedOnLeague('LeaguesDetailScreen', leagueId)) {
@@ -66,8 +72,7 @@ export async function openLeague(leagueId: string): Promise<boolean> {
     return true;
   }
   openScreen(['LeaguesDetailScreen', { leagueId }], 'FantasyTab');
-  await wait(ARRIVAL);
-  return hasLeft();
+  return arrive();
 }
 
 /** Moves a chat that is there already: a route that names the same message again would not. */
@@ -97,8 +102,7 @@ export async function openPicks(): Promise<boolean> {
     return true;
   }
   openScreen(['PicksTab']);
-  await wait(ARRIVAL);
-  return hasLeft();
+  return arrive();
 }
 
 export async function openSquadChat(leagueId: string, messageId: Id) {

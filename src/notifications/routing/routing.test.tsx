@@ -121,15 +121,19 @@ const Unsent = () => {
 };
 
 it.each([
-  ['Keep', 'Unsent', {}],
-  ['Discard', 'TradeCenterTransactionScreen', { leagueId: '1', transactionId: '8' }],
+  [['Keep'], 'Unsent', { noteId: '2' }],
+  [['Discard', 'Keep'], 'Unsent', { noteId: '2' }],
+  [['Discard', 'Discard'], 'TradeCenterTransactionScreen', { leagueId: '1', transactionId: '8' }],
 ])(
-  'asks before it leads away from something unsent, and heeds "%s"',
-  async (answer, name, params) => {
+  'asks before it leads away from two things unsent, and heeds %j',
+  async (answers, name, params) => {
     await renderMainStack({ ...MODALS, Unsent: screen(async () => ({ Unsent }), 'Unsent') }, TABS);
-    await go(() => navigateFromOutside<string>('Unsent', {}));
+    await go(
+      () => navigateFromOutside<string>('Unsent', { noteId: '1' }),
+      () => navigateFromOutside<string>('Unsent', { noteId: '2' }),
+    );
     const routed = route('league', trade);
-    await pressWhenShown(answer);
+    for (const answer of answers) await pressWhenShown(answer);
     await go(() => routed);
     await arrivesAt(name, params);
   },

@@ -4,6 +4,7 @@ import { GradientButton } from '@/ui/buttons';
 import { EmptyView } from '@/ui/feedback';
 import { TradeLink } from '../trade_link';
 import { TradePage } from '../trade_page';
+import { useTradeCenterExit } from './use_trade_center_exit';
 
 interface OfferSentProps {
   leagueId: string;
@@ -13,13 +14,11 @@ interface OfferSentProps {
 /** What the composer has become when the user is back from sending its trade. */
 export function OfferSent({ leagueId, transactionId }: OfferSentProps) {
   const navigation = useAppNavigation();
+  const exit = useTradeCenterExit();
   // A second press while the trade center leaves must not take the league along.
-  const done = () => navigation.isFocused() && navigation.getParent()?.goBack();
+  const done = () => navigation.isFocused() && exit.close();
   // In this screen's place: once the offer is withdrawn, there is nothing to come back to.
-  const view = () =>
-    navigation.reset({
-      routes: [{ name: 'TradeCenterTransactionScreen', params: { leagueId, transactionId } }],
-    });
+  const view = () => exit.turnTo('TradeCenterTransactionScreen', { leagueId, transactionId });
   return (
     <TradePage onLeave={done} title="Trade Proposal">
       <EmptyView

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
-import { useAppNavigation, useDiscardQuestion } from '@/navigation';
+import { useAppNavigation } from '@/navigation';
 import {
   listTradeItems,
   type TradeItem,
   type TradeSelection,
   toTradeSelection,
 } from '@/rules/trades';
-import { useAppWindowDimensions, useLocalCopy, useSyncedRef } from '@/ui/hooks';
+import { useAppWindowDimensions, useSyncedRef } from '@/ui/hooks';
 import { RosterBoard } from '../columns/roster_board';
 import { COLUMN_WIDTH } from '../columns/roster_columns';
 import { COLUMN_GAP } from '../columns/trade_center_sticky_header';
@@ -17,6 +17,7 @@ import { NARROW_WIDTH, PAGE_MARGIN } from '../trade_page';
 import { ComposerColumn } from './composer_column';
 import { OfferSent } from './offer_sent';
 import { TradePanel } from './trade_panel';
+import { useTradeCenterExit } from './use_trade_center_exit';
 
 interface TradeCenterPlayersScreenProps extends TradeSelection, EarlierOffer {
   leagueId: string;
@@ -36,12 +37,6 @@ interface Draft extends EarlierOffer {
   sentId?: string;
 }
 
-const DISCARD = {
-  title: 'Discard this trade?',
-  message: 'It has not been sent yet.',
-  cancel: 'Keep trading',
-};
-
 /** Where a trade is put together: a column a team, and below them what it comes to. */
 export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   const { leagueId, myRosterId, isAllowGoBack, modifyTradeData, counterTradeData } = props;
@@ -52,12 +47,11 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
     return [myRosterId, ...props.rosterIds.filter((id) => !rosters || rosters[id])];
   });
 
-  const opened: Draft = { items: listTradeItems(props), modifyTradeData, counterTradeData };
-  // A player's card can open it anew while it is on screen.
-  const [draft, setDraft] = useLocalCopy(
-    opened,
-    JSON.stringify([leagueId, props.rosterIds, opened]),
-  );
+  const [draft, setDraft] = useState<Draft>(() => ({
+    items: listTradeItems(props),
+    modifyTradeData,
+    counterTradeData,
+  }));
   const { items, isChanged, sentId, ...earlier } = draft;
   const proposal: Proposal = { leagueId, rosterIds, ...toTradeSelection(items), ...earlier };
 
@@ -74,8 +68,8 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   );
 
   const [isDone, setIsDone] = useState(false);
-  useDiscardQuestion(!!isChanged && items.length > 0 && !isDone, DISCARD);
-  const closeTradeCenter = useEffectEvent(() => navigation.getParent()?.goBack());
+  const exit = useTradeCenterExit();
+  const closeTradeCenter = useEffectEvent(() => exit.close());
   useEffect(() => {
     if (isDone) closeTradeCenter();
   }, [isDone]);
@@ -104,7 +98,14 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
       isAllowGoBack={isAllowGoBack}
       isNarrow
       columnWidth={Math.max(COLUMN_WIDTH, Math.floor(room / rosterIds.length) - COLUMN_GAP)}
-      footer={<TradePanel onNext={preview} onTradeDone={onTradeDone} proposal={proposal} />}
+      footer={
+        <TradePanel
+          isUnsent={!!isChanged && items.length > 0 && !isDone}
+          onNext={preview}
+          onTradeDone={onTradeDone}
+          proposal={proposal}
+        />
+      }
       renderColumn={(rosterId, isReady) => (
         <ComposerColumn
           leagueId={leagueId}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { type RootState, useAppSelector } from '@/core/store';
+import { useDiscardQuestion } from '@/navigation';
 import { getShortName } from '@/rules/players';
 import {
   generateTextFromPickTradeFormat2,
@@ -31,14 +32,22 @@ import { TradeText } from '../trade_text';
 
 interface TradePanelProps {
   proposal: Proposal;
+  /** The user has put something together that would be lost. */
+  isUnsent: boolean;
   onNext: () => void;
   onTradeDone: (transactionId: string, shouldAnnounce: boolean) => void;
 }
 
 const SHARE_OF_WINDOW = 0.55;
 
+const DISCARD = {
+  title: 'Discard this trade?',
+  message: 'It has not been sent yet.',
+  cancel: 'Keep trading',
+};
+
 /** The trade in two lines, with the way to its preview. Opened, it shows all and sends it. */
-export function TradePanel({ proposal, onNext, onTradeDone }: TradePanelProps) {
+export function TradePanel({ proposal, isUnsent, onNext, onTradeDone }: TradePanelProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   const maxHeight = useAppWindowDimensions().height * SHARE_OF_WINDOW;
@@ -47,6 +56,8 @@ export function TradePanel({ proposal, onNext, onTradeDone }: TradePanelProps) {
   const form = useProposalForm(proposal, (transactionId) =>
     onTradeDone(transactionId, shouldAnnounce),
   );
+  // One that is on its way can't be called back.
+  useDiscardQuestion(isUnsent && !form.loading, DISCARD);
   const { leagueId, rosterIds } = proposal;
   const items = listTradeItems(proposal);
   const isFocused = useIsFocused();

@@ -48,7 +48,7 @@ export const announceTrade =
       }),
     );
     if (errors) return;
-    // The league would close the trade center of another, with what is unsent there.
-    const isOverAnother = getMainState()?.routes.some(({ name }) => name === 'TradeCenterModal');
-    openConversation(dm.dm_id, isOverAnother ? undefined : leagueId);
+    // The league would close whatever else is open by now, with what is unsent there.
+    const isAlone = getMainState()?.routes.length === 1;
+    openConversation(dm.dm_id, isAlone ? leagueId : undefined);
   };

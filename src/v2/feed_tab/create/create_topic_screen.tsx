@@ -1,12 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { chooseFromLibrary } from '@/features/chat/media/use_media_upload';
 import { TopicMarks } from '@/features/topics/topic_marks';
-import { DefaultHeader, dismissStack, useDiscardQuestion } from '@/navigation';
+import { DefaultHeader, useDiscardQuestion } from '@/navigation';
 import type { MediaType } from '@/platform/media_picker';
 import { type ChannelTag, getChannel, getChannelMeta } from '@/state/channel';
 import { getPermissions } from '@/state/role';
@@ -49,9 +49,14 @@ export function CreateTopicScreen({ channelId, channelTags = [] }: CreateTopicSc
   const { text, link, media, players, loading, errors } = draft;
 
   useDiscardQuestion(!draft.isEmpty && !isPosted, DISCARD);
+  const close = useEffectEvent(() => {
+    const stack = navigation.getParent();
+    // By name, since a chat may have been opened over it while the topic was on its way.
+    stack?.dispatch({ ...CommonActions.goBack(), target: stack.getState().key });
+  });
   useEffect(() => {
     if (!isPosted) return;
-    dismissStack();
+    close();
     showToast({ icon: 'success', text: 'Topic posted', stays: true });
   }, [isPosted]);
 
