@@ -1,15 +1,20 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import config from '@/core/config';
 import { appStore } from '@/core/store';
+import { screen as declareScreen, useDiscardQuestion } from '@/navigation';
 import * as navigation from '@/navigation/navigation_service';
 import { pretend } from '@/platform/pretend';
 import { pushDevice } from '@/platform/push/services.web';
 import { type Mini, setEntitlements } from '@/state/mini';
 import { endSession } from '@/state/session';
 import { liveSession } from '@/test/live_session';
+import { go, renderMainStack } from '@/test/main_stack';
+import { pages } from '@/test/pages';
 import { recordBus } from '@/test/record_bus';
-import { press } from '@/test/user';
+import { press, pressWhenShown } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
+import { wait } from '@/utils/wait';
 import { MiniContextProvider, useMiniContextProvider } from '../context/mini_context_provider';
 import { resolveEntitlements } from './entitlements';
 import { MiniEntitlementsModal } from './mini_entitlements_modal';
@@ -113,6 +118,29 @@ it.each<[string, object, unknown[][]]>([
   renderHook(useMiniNavigation).result.current(screenName, params);
   expect(open.mock.calls).toEqual(opened);
   open.mockRestore();
+});
+
+const Unsent = () => {
+  useDiscardQuestion(true, { title: 'Discard?', message: '', cancel: 'Keep' });
+  return <Text>Half a trade</Text>;
+};
+
+it('leads a mini to no trade while the user keeps something unsent', async () => {
+  const trade = { transactionId: '8' };
+  const lead = renderHook(useMiniNavigation).result.current;
+  const app = await renderMainStack({
+    Unsent: declareScreen(async () => ({ Unsent }), 'Unsent'),
+    ...pages('TradeCenterTransactionScreen'),
+  });
+  await go(() => navigation.navigateFromOutside<string>('Unsent'));
+  await screen.findByText('Half a trade');
+  lead('TradeCenterTransactionScreen', trade);
+  await pressWhenShown('Keep');
+  await go(() => wait(10));
+  expect(app.getCurrentRoute()?.name).toBe('Unsent');
+  lead('TradeCenterTransactionScreen', trade);
+  await pressWhenShown('Discard');
+  await waitFor(() => expect(app.getCurrentRoute()?.params).toEqual(trade));
 });
 
 it('asks once, and again only when it is told to', async () => {

@@ -1,6 +1,12 @@
 import { openGlobalModal } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { navigateFromOutside, openLeftPanel, type RouteName, type TabName } from '@/navigation';
+import {
+  hasLeft,
+  navigateFromOutside,
+  openLeftPanel,
+  type RouteName,
+  type TabName,
+} from '@/navigation';
 import { getMiniLeagueId } from '../context/fields';
 import type { MiniActions } from '../sdk/types';
 
@@ -25,7 +31,8 @@ const openTradeCenter = (screen: RouteName) => (params: Params) => {
     !(params.leagueId && Array.isArray(params.rosterIds))
   )
     return;
-  setTimeout(() => open(screen, params), 1);
+  // The way to the league closes what lies over it, and may ask about something unsent there.
+  setTimeout(async () => (await hasLeft()) && open(screen, params), 1);
 };
 
 /** Of what a mini sends along, a screen gets only these fields, and only texts and numbers. */

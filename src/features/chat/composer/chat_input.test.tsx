@@ -74,6 +74,17 @@ it('has what was typed again for whoever comes back to the chat, but not in anot
   expect(field()).toHaveDisplayValue('');
 });
 
+it('keeps what was typed in a chat that a push has opened over itself', () => {
+  renderInput();
+  const leaveFirst = screen.unmount;
+  renderInput();
+  type('Half a thought');
+  screen.unmount();
+  leaveFirst();
+  renderInput();
+  expect(field()).toHaveDisplayValue('Half a thought');
+});
+
 it('takes the second half of a double press on "Send" for no voice note', async () => {
   const { triggerSubmit } = renderInput();
   type('Hello');

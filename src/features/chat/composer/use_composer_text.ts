@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
@@ -18,15 +18,18 @@ function useKeptText(parentId: string) {
     `chat ${parentId}`,
     getState().ui.typedTexts[parentId] ?? '',
   );
+  const [firstText] = useState(text);
   const latestRef = useSyncedRef(text);
   useEffect(() => {
     const author = getState().auth.user?.user_id;
     return () => {
       // A sign-out closes the chat, too.
       const isSignedIn = getState().auth.user?.user_id === author;
-      if (isSignedIn) dispatch(keepTypedText(parentId, latestRef.current));
+      // The chat may be open twice, and more have been written in the other one.
+      const isChanged = latestRef.current !== firstText;
+      if (isSignedIn && isChanged) dispatch(keepTypedText(parentId, latestRef.current));
     };
-  }, [dispatch, getState, parentId, latestRef]);
+  }, [dispatch, getState, parentId, firstText, latestRef]);
   return [text, setText] as const;
 }
 
