@@ -180,6 +180,14 @@ export async function reloadTeam(page: Page) {
   await teamTab(page).click();
 }
 
+/** A phone's or tablet's browser counts off the window what its keyboard covers, but keeps the page's size. */
+export const raiseKeyboard = (page: Page) =>
+  page.evaluate(() => {
+    const inSight = { configurable: true, value: window.innerHeight - 450 };
+    Object.defineProperty(window.visualViewport, 'height', inSight);
+    window.visualViewport?.dispatchEvent(new Event('resize'));
+  });
+
 /** Sets what the device answers, for the app that runs in the page and for its next starts. */
 export async function pretend(page: Page, answers: Partial<DeviceAnswers>) {
   await page.addInitScript((given) => {

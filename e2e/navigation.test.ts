@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { ADA, button, expect, findPlace, leagueCard, signIn, test } from './fixtures';
+import {
+  ADA,
+  button,
+  expect,
+  findPlace,
+  leagueCard,
+  raiseKeyboard,
+  signIn,
+  test,
+} from './fixtures';
 
 const SIZES = [
   { width: 412, height: 915 },
@@ -112,6 +121,7 @@ test('a page stands in a column on a tablet, outlasts a turn, and closes at a pr
   await page.setViewportSize(SIZES[2]);
   await expect.poll(() => column.boundingBox()).toMatchObject({ x: 317, width: 560 });
   await expect(column.getByRole('textbox').last()).toHaveValue('Hello');
+  await raiseKeyboard(page);
   await page.mouse.click(100, 400);
   await expect(column).toHaveCount(0);
   await expect(leagueCard(page)).toBeVisible();

@@ -12,6 +12,7 @@ import {
   passPicksIntroduction,
   press,
   pretend,
+  raiseKeyboard,
   signIn,
   test,
 } from './fixtures';
@@ -80,6 +81,23 @@ test('a phone that is turned keeps the slip open, and shows what it pays', async
   const payout = page.getByText('Potential Payout');
   await payout.scrollIntoViewIfNeeded();
   await expect(payout).toBeInViewport({ ratio: 1 });
+});
+
+test('an amount of one’s own outlasts the keyboard of a phone’s browser, and a turn', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, ADA);
+  await openPicks(page, platform);
+  await page.getByRole('radio', { name: 'OTHER', exact: true }).click();
+  const amount = page.getByRole('textbox', { name: 'Enter custom amount' });
+  await amount.focus();
+  await raiseKeyboard(page);
+  await amount.fill('7');
+  await page.setViewportSize({ width: 640, height: 360 });
+  await expect(amount).toHaveValue('7');
+  await press(page, /^save$/i);
+  await expect(page.getByRole('radio', { name: '$7', exact: true })).toBeChecked();
 });
 
 test('an entry is shared, copied by a friend at the lines of now, and taken back', async ({

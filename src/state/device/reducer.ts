@@ -18,12 +18,19 @@ export interface DeviceState {
   softMenuBarHeight: number;
 }
 
+interface WindowSize {
+  width: number;
+  height: number;
+  /** With what a keyboard covers: typing turns no device, and moves no panel. */
+  fullHeight?: number;
+}
+
 declare module '@/core/store/types' {
   interface RootState {
     device: DeviceState;
   }
   interface ActionPayloads {
-    'device/ON_DEVICE_DIMENSIONS_CHANGED': { width: number; height: number };
+    'device/ON_DEVICE_DIMENSIONS_CHANGED': WindowSize;
     'device/ON_SAFE_AREA_CHANGED': { safeAreaBottom: number; safeAreaTop: number };
   }
 }
@@ -32,9 +39,9 @@ const SMALL_SCREEN_WIDTH = 360;
 /** Of the smallest tablet's shorter side. A phone that lies lengthwise is too low for two panels. */
 const LEAST_SPLIT_HEIGHT = 600;
 
-function measure({ width, height }: { width: number; height: number }): DeviceState {
-  const isLandscape = width >= height;
-  const isSplit = isLandscape && height >= LEAST_SPLIT_HEIGHT;
+function measure({ width, height, fullHeight = height }: WindowSize): DeviceState {
+  const isLandscape = width >= fullHeight;
+  const isSplit = isLandscape && fullHeight >= LEAST_SPLIT_HEIGHT;
   // Each panel has a tab bar beside it.
   const usableWidth = isSplit ? width / 2 - VerticalTabBarWidth : width;
   return {
@@ -51,7 +58,7 @@ function measure({ width, height }: { width: number; height: number }): DeviceSt
 export const initialState = measure(getWindowSize());
 
 export const reducer = createReducer(initialState, {
-  'device/ON_DEVICE_DIMENSIONS_CHANGED': (_, { width, height }) => measure({ width, height }),
+  'device/ON_DEVICE_DIMENSIONS_CHANGED': (_, size) => measure(size),
   'device/ON_SAFE_AREA_CHANGED': (_, { safeAreaBottom, safeAreaTop }) => ({
     safeAreaBottom: getSafeAreaBottom() || safeAreaBottom,
     statusBarHeightIncludingNotch: getStatusBarHeightIncludingNotch() || safeAreaTop,

@@ -13,7 +13,7 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { ContestEntryCardFrame } from '../entries/contest_entry_card_frame';
 import { InGameOverUnderDataHandler } from '../lines/in_game_over_under_data_handler';
 import { ActiveContestEntryHeader } from './active_contest_entry_header';
-import { ContestEntryPaymentFooter } from './contest_entry_payment_footer';
+import { ContestEntryPaymentFooter, OtherAmountSheet } from './contest_entry_payment_footer';
 import { PlayerLineSelectionCard } from './player_line_selection_card';
 import { type SlipLine, useSlipLines } from './use_slip_lines';
 
@@ -34,6 +34,7 @@ export function ActiveContestEntryCard({ closeModal, onEditLine }: CardProps) {
   const [isEditing, setIsEditing] = useState(false);
   const [shown, setShown] = useState<{ player?: Player; group: LineGroup }>();
   const [isPlayerShown, setIsPlayerShown] = useState(false);
+  const [isAmountOpen, setIsAmountOpen] = useState(false);
   const scroller = useRef<ScrollView>(null);
   const hasRevealed = useRef(false);
 
@@ -47,6 +48,8 @@ export function ActiveContestEntryCard({ closeModal, onEditLine }: CardProps) {
       scroller.current?.scrollTo({ y: layout.y - ROOM_ABOVE_MOVED, animated: false });
     hasRevealed.current = true;
   };
+
+  const payment = <ContestEntryPaymentFooter onOtherAmount={() => setIsAmountOpen(true)} />;
 
   return (
     <ContestEntryCardFrame.Container style={styles.card}>
@@ -74,9 +77,10 @@ export function ActiveContestEntryCard({ closeModal, onEditLine }: CardProps) {
           </View>
         ))}
         {(fault === 'too_few' || fault === 'one_team') && <AddMorePlayers onPress={closeModal} />}
-        {isLow && <ContestEntryPaymentFooter />}
+        {isLow && payment}
       </DragScrollView>
-      {!isLow && <ContestEntryPaymentFooter />}
+      {!isLow && payment}
+      <OtherAmountSheet onClose={() => setIsAmountOpen(false)} visible={isAmountOpen} />
       {shown && (
         <PlayerMultipleModal
           gameId={shown.group.game_id}

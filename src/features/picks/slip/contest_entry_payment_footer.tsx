@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { IntercomArticles, presentIntercomContent } from '@/core/support';
@@ -37,7 +36,7 @@ const readSetter = ({ setSlipState }: Slip) => setSlipState;
 export const toAmount = (text: string) => Number.parseFloat(text) || 0;
 
 /** What the entry costs, and what it would pay. */
-export function ContestEntryPaymentFooter() {
+export function ContestEntryPaymentFooter({ onOtherAmount }: { onOtherAmount: () => void }) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const lines = useSlipLines();
@@ -64,7 +63,7 @@ export function ContestEntryPaymentFooter() {
       <AmountSelector
         amount={amount}
         isOverBalance={missing > 0}
-        multiplier={multiplier}
+        onOther={onOtherAmount}
         text={text}
       />
       {missing > 0 && (
@@ -148,12 +147,12 @@ function MultiplierWords() {
 interface SelectorProps {
   text: string;
   amount: number;
-  multiplier: number;
   isOverBalance: boolean;
+  onOther: () => void;
 }
 
-/** The usual amounts, and a sheet for any other. */
-function AmountSelector({ text, amount, multiplier, isOverBalance }: SelectorProps) {
+/** The usual amounts, and a way to any other. */
+function AmountSelector({ text, amount, isOverBalance, onOther }: SelectorProps) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const setSlipState = useSlip(readSetter);
@@ -161,7 +160,6 @@ function AmountSelector({ text, amount, multiplier, isOverBalance }: SelectorPro
   const tier = useAppSelector(({ auth }) => auth.user?.metadata?.betting_tier);
   const lines = useSlipLines();
   const { data: promotions } = PicksService.Hooks.useMyPromoLinesMap();
-  const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   const groups = lines.map(({ latest, held }) => latest ?? held);
   const isTooHigh = amount > getBettingAmountMaximum(PARLAY_TYPES.ALL_IN, groups, promotions);
@@ -174,10 +172,9 @@ function AmountSelector({ text, amount, multiplier, isOverBalance }: SelectorPro
   const choose = (value: string) => {
     // The entry that is being placed costs what the button said.
     if (entrySlip.attempt.phase !== 'idle') return;
-    if (value === OTHER) setIsSheetOpen(true);
+    if (value === OTHER) onOther();
     else setSlipState({ wagerAmount: value });
   };
-  const close = () => setIsSheetOpen(false);
 
   return (
     <FixedTextSize>
@@ -197,16 +194,26 @@ function AmountSelector({ text, amount, multiplier, isOverBalance }: SelectorPro
           titleStyle={styles.amount}
         />
       </View>
+    </FixedTextSize>
+  );
+}
+
+/** Stands beside the footer, which a turn of the phone moves, and so builds anew. */
+export function OtherAmountSheet({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const setSlipState = useSlip(readSetter);
+  const { multiplier } = priceSlip(useSlipLines(), toAmount(useSlip(readAmount)));
+  return (
+    <FixedTextSize>
       <SwipeModal
         isBottomAlign
         isFluidHeight
         label="Enter custom amount"
-        onClose={close}
-        visible={isSheetOpen}
+        onClose={onClose}
+        visible={visible}
       >
         <SquadCustomAmountModal
           maxPayout={MAX_PAYOUT}
-          onClose={close}
+          onClose={onClose}
           onUpdateCustomAmount={(value) => setSlipState({ wagerAmount: String(value) })}
           parlayOdds={multiplier}
         />
