@@ -22,14 +22,15 @@ const PLACES = { right: 'flex-end', center: 'center' } as const;
 export function TightText({ children, lead, tail = '', style, ...look }: TightTextProps) {
   const number = NUMBER.exec(children)?.[0] ?? '';
   if (number || tail) {
-    const { textAlign } = StyleSheet.flatten(style) ?? {};
-    const justifyContent = PLACES[textAlign as keyof typeof PLACES];
+    // The line as a whole takes the room that a name alone would.
+    const { flex, ...text } = StyleSheet.flatten(style) ?? {};
+    const justifyContent = PLACES[text.textAlign as keyof typeof PLACES];
     return (
-      <View style={[styles.line, { justifyContent }]}>
-        <TightText {...look} lead={lead} style={[style, styles.name]}>
+      <View style={[styles.line, { flex, justifyContent }]}>
+        <TightText {...look} lead={lead} style={[text, styles.name]}>
           {children.slice(0, children.length - number.length)}
         </TightText>
-        <AppText {...look} mayEnd numberOfLines={1} style={[style, styles.tail]}>
+        <AppText {...look} mayEnd numberOfLines={1} style={[text, styles.tail]}>
           {`${number}${tail}`.replace(' ', '\u00a0')}
         </AppText>
       </View>
