@@ -1,29 +1,35 @@
-import { useEffect, useState } from 'react';
-import { useAppStore } from '@/core/store';
+import { useEffect, useRef, useState } from 'react';
+import { useAppSelector, useAppStore } from '@/core/store';
 import { usePlaceKeeper } from './remembered_place';
 
 /**
  * A turn of a tablet moves some tabs to another bar, and so builds them anew. Hands a view there what
- * its predecessor has noted under the same key, but not to whoever comes back later.
+ * its predecessor has noted under the same key, but not to whoever comes back later. What is `wanted`
+ * counts more, and is noted too.
  */
-export function useNoteThroughTurns(key: string) {
+export function useNoteThroughTurns(key: string, wanted?: string) {
   const notes = usePlaceKeeper()?.notes;
   const store = useAppStore();
-  const [isSplitNow] = useState(() => () => store.getState().device.isSplit);
-  const [wasSplit] = useState(isSplitNow);
+  const isSplit = useAppSelector((state) => state.device.isSplit);
   const [found] = useState(() => {
     const note = notes?.get(key);
-    return note?.isSplit === wasSplit ? undefined : note?.text;
+    return wanted ?? (note?.isSplit === isSplit ? undefined : note?.text);
   });
+  const latest = useRef(found);
 
+  // A view that no turn moves, as on a page above the tabs, goes on with its own note.
   useEffect(() => {
-    if (found !== undefined) notes?.set(key, { isSplit: wasSplit, text: found });
+    if (latest.current !== undefined) notes?.set(key, { isSplit, text: latest.current });
     return () => {
-      if (isSplitNow() === wasSplit) notes?.delete(key);
+      if (store.getState().device.isSplit === isSplit) notes?.delete(key);
     };
-  }, [notes, key, found, wasSplit, isSplitNow]);
+  }, [notes, key, store, isSplit]);
 
-  return { found, note: (text: string) => notes?.set(key, { isSplit: isSplitNow(), text }) };
+  const note = (text: string) => {
+    latest.current = text;
+    notes?.set(key, { isSplit, text });
+  };
+  return { found, note };
 }
 
 /** `useState` for what somebody writes or chooses in a tab. */

@@ -26,24 +26,29 @@ const tabs = () => screen.getAllByRole('tab').map((tab) => tab.props.accessibili
 const press = (name: string) => () => fireEvent.press(screen.getByRole('tab', { name }));
 const isDrawerOpen = () => screen.queryByRole('tab', { name: 'Feed' }) === null;
 
+function Note({ about }: { about: string }) {
+  const [text, write] = useTextThroughTurns<string>(about, '');
+  return <TextInput aria-label={about} onChangeText={write} value={text} />;
+}
 function Minis() {
-  const [text, write] = useTextThroughTurns<string>('mini', '');
   const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
   return (
     <>
       <Text>{isScreenAndTabFocused ? 'in front' : 'behind'}</Text>
-      <TextInput aria-label="Note" onChangeText={write} value={text} />
+      <Note about="Mini" />
     </>
   );
 }
 const minis = {
   MinisIndexScreen: declareScreen(async () => ({ Minis }), 'Minis', { headerShown: false }),
 };
+const Letter = () => <Note about="Letter" />;
+const modals = { ...pages('Settings'), Letter: declareScreen(async () => ({ Letter }), 'Letter') };
 
 beforeEach(async () => {
   await accountCache.clear();
   await turnTo('landscape');
-  await renderMainStack(pages('Settings'), { Minis: [{ SharedStackScreens: minis }] });
+  await renderMainStack(modals, { Minis: [{ SharedStackScreens: minis }] });
 });
 
 it('shares the tabs out between two panels, and keeps the place through a turn', async () => {
@@ -72,10 +77,22 @@ it('leaves open what was open in a tab that a turn moves to the other side', asy
 
 it('keeps what is being written in such a tab', async () => {
   await go(press('Minis'));
-  fireEvent.changeText(screen.getByLabelText('Note'), 'Half a sen');
+  fireEvent.changeText(screen.getByLabelText('Mini'), 'Half a sen');
   await turnTo('portrait');
   await go(press('Minis'));
-  expect(screen.getByLabelText('Note')).toHaveDisplayValue('Half a sen');
+  expect(screen.getByLabelText('Mini')).toHaveDisplayValue('Half a sen');
+});
+
+it('forgets what was written on a page above the tabs, though it was open through a turn', async () => {
+  const openLetter = () => navigateFromOutside<string>('Letter');
+  await go(openLetter);
+  fireEvent.changeText(screen.getByLabelText('Letter'), 'Never mind');
+  await turnTo('portrait');
+  expect(screen.getByLabelText('Letter')).toHaveDisplayValue('Never mind');
+  await go(windowHistory.goBack);
+  await waitFor(() => expect(screen.queryByLabelText('Letter')).toBeNull());
+  await go(openLetter);
+  expect(screen.getByLabelText('Letter')).toHaveDisplayValue('');
 });
 
 it('opens a screen in the panel that has it, from under a modal too', async () => {

@@ -21,6 +21,8 @@ interface GamePagesProps {
   sport?: string;
   /** Where it opens, and where a long press leads back to. */
   firstKey?: string;
+  /** Somebody has been led there: it counts more than where they were before a turn. */
+  wantedKey?: string;
   itemWidth: number;
   gutter: number;
 }
@@ -41,9 +43,10 @@ export const toDayPages = (dates: readonly string[], today: string): GamePage[] 
   }));
 
 /** Days or weeks side by side, each a page of games. */
-export function GamePages({ pages, Page, sport, firstKey, itemWidth, gutter }: GamePagesProps) {
+export function GamePages({ pages, Page, sport, itemWidth, gutter, ...keys }: GamePagesProps) {
   const { salmon, secondaryText } = useAppTheme();
-  const { found = firstKey, note } = useNoteThroughTurns(`games ${sport}`);
+  const firstKey = keys.wantedKey ?? keys.firstKey;
+  const { found = firstKey, note } = useNoteThroughTurns(`games ${sport}`, keys.wantedKey);
   const defaultIndex = Math.max(
     pages.findIndex(({ key }) => key === firstKey),
     0,
