@@ -5,6 +5,7 @@ it.each([
   [360, 640, { isLandscape: false, isSmallScreen: true }],
   [915, 412, { isLandscape: true, isSplit: false, isSmallScreen: false }],
   [1000, 700, { isLandscape: true, isSplit: true, isSmallScreen: false }],
+  [960, 528, { isSplit: true }],
   [800, 600, { isLandscape: true, isSplit: true, isSmallScreen: true }],
   [900, 900, { isLandscape: true }],
 ])('judges a window of %d × %d', (width, height, expected) => {

@@ -36,8 +36,11 @@ declare module '@/core/store/types' {
 }
 
 const SMALL_SCREEN_WIDTH = 360;
-/** Of the smallest tablet's shorter side. A phone that lies lengthwise is too low for two panels. */
-const LEAST_SPLIT_HEIGHT = 600;
+/**
+ * The smallest tablets are 600 high, and before Android 15 the system counts its bars off that. A phone
+ * that lies lengthwise is too low for two panels.
+ */
+const LEAST_SPLIT_HEIGHT = 520;
 
 function measure({ width, height, fullHeight = height }: WindowSize): DeviceState {
   const isLandscape = width >= fullHeight;
