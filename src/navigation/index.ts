@@ -67,6 +67,7 @@ export {
   getLandscapeRightPanelNavigator,
   getMainState,
   hasLeft,
+  hasUnsent,
   isDeclared,
   markPlace,
   navigateFromOutside,

@@ -26,6 +26,7 @@ const registered = {
   tabChoices: 0,
   /** What a user answers whom the last move would take from something unsent. */
   leaving: undefined as Promise<boolean> | undefined,
+  unsentCount: 0,
   isModalOpen: false,
 };
 
@@ -220,6 +221,17 @@ export function markPlace(): () => void {
     if (state && registered.tabChoices === tabChoices) getMain()?.resetRoot(state);
   };
 }
+
+/** For a screen that holds something unsent; the answer ends it. */
+export function noteUnsent(): () => void {
+  registered.unsentCount += 1;
+  return () => {
+    registered.unsentCount -= 1;
+  };
+}
+
+/** Whether any open screen would ask before it closes. */
+export const hasUnsent = () => registered.unsentCount > 0;
 
 export function noteLeaving(answer: Promise<boolean>): void {
   registered.leaving = answer;

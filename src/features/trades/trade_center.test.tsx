@@ -2,7 +2,12 @@ import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LEAGUE_TYPE } from '@/constants/league';
 import { appStore } from '@/core/store';
-import { navigateMain } from '@/navigation';
+import {
+  screen as declareScreen,
+  navigateFromOutside,
+  navigateMain,
+  useDiscardQuestion,
+} from '@/navigation';
 import { getPlayerName, getShortName } from '@/rules/players';
 import { listOfferItems, type TradeItem, toTradeSelection } from '@/rules/trades';
 import { getDmByMembers } from '@/state/dm';
@@ -27,7 +32,7 @@ import { sendProposal } from './sending/send_proposal';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const { posted, lastPosted, sayYes } = recordBus();
+const { posted, postedAs, lastPosted, sayYes } = recordBus();
 
 const press = async (text: string | RegExp) =>
   void fireEvent.press((await screen.findAllByText(text))[0]);
@@ -63,6 +68,11 @@ async function open() {
   };
 }
 
+const Unsent = () => {
+  useDiscardQuestion(true, { title: 'Discard this topic?', message: '', cancel: '' });
+  return null;
+};
+
 describe('the trade center', () => {
   async function openApp() {
     const league = await open();
@@ -70,6 +80,7 @@ describe('the trade center', () => {
       ...tradeScreens.GlobalFullscreenModals,
       ...tradeScreens.GlobalBottomOverlayModals,
       ...pages('ChatStack'),
+      Unsent: declareScreen(async () => ({ Unsent }), 'Unsent'),
     });
     const choosePlayer = (rosterId: number) => press(getShortName(league.playerOf(rosterId)));
     return { ...league, app, choosePlayer, route: () => app.getCurrentRoute()?.name };
@@ -202,8 +213,8 @@ describe('the trade center', () => {
     expect(lastPosted('alert')?.title).toBe('Discard this trade?');
   });
 
-  it('asks nobody about a trade that is on its way', async () => {
-    const { leagueId, partner, choosePlayer, made, route } = await openApp();
+  it('asks nobody about a trade that is on its way, nor by it about what comes next', async () => {
+    const { leagueId, partner, choosePlayer, made, app, route } = await openApp();
     await go(() => startTrade(leagueId, partner));
     await choosePlayer(partner);
     await press(/YOU GET/);
@@ -211,9 +222,12 @@ describe('the trade center', () => {
     await pressWhenShown('Confirm');
     await screen.findByLabelText('Loading');
     await pressLabel('Close');
-    expect(lastPosted('alert')?.title).not.toBe('Discard this trade?');
+    await go(() => navigateFromOutside<string>('Unsent'));
     await waitFor(() => expect(made()).toHaveLength(1));
-    await waitFor(() => expect(route()).toBe('LeaguesDetailScreen:ChatModal'));
+    await waitFor(() => expect(app.getCurrentRoute()?.params).toMatchObject({ chatType: 'dm' }));
+    expect(postedAs('alert')).toHaveLength(1);
+    await go(app.goBack);
+    expect(route()).toBe('Unsent');
   });
 
   it('tells its opener when it is closed, and starts no trade after the deadline or the season', async () => {

@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ask } from '@/core/message_bus';
-import { noteLeaving } from '../navigation_service';
+import { noteLeaving, noteUnsent } from '../navigation_service';
 
 interface Question {
   title: string;
@@ -19,6 +19,7 @@ export function useDiscardQuestion(isUnsent: boolean, question: Question): void 
       isGone.current = true;
     };
   }, []);
+  useEffect(() => (isUnsent ? noteUnsent() : undefined), [isUnsent]);
   usePreventRemove(isUnsent, ({ data: { action } }) => {
     const answer = ask({ ...question, confirm: 'Discard', isDestructive: true });
     noteLeaving(answer);

@@ -1,6 +1,6 @@
 import type { Operation } from '@/core/store';
 import { openConversation } from '@/features/direct_messages/message_people';
-import { getMainState } from '@/navigation';
+import { getMainState, hasUnsent } from '@/navigation';
 import { guid } from '@/platform/random_text';
 import { createTradeDmAttachment, listTradeItems } from '@/rules/trades';
 import { createMessage } from '@/state/comment';
@@ -48,7 +48,7 @@ export const announceTrade =
       }),
     );
     if (errors) return;
-    // The league would close whatever else is open by now, with what is unsent there.
-    const isAlone = getMainState()?.routes.length === 1;
-    openConversation(dm.dm_id, isAlone ? leagueId : undefined);
+    // The league would close what the user has gone on to meanwhile, and what is unsent elsewhere.
+    const hasGoneOn = getMainState()?.routes.some(({ name }) => name === 'TradeCenterModal');
+    openConversation(dm.dm_id, hasGoneOn || hasUnsent() ? undefined : leagueId);
   };
