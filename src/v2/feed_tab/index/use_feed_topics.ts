@@ -2,7 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { CHANNEL_ID, clearJustJoinedChannelsMap, getMetadataForChannels } from '@/state/channel';
-import { loadLatestTopics, loadTopicFeed, loadTrendingTopics } from '@/state/topic';
+import {
+  getMyFeedTopicsData,
+  loadLatestTopics,
+  loadTopicFeed,
+  loadTrendingTopics,
+} from '@/state/topic';
 import { useAppState } from '@/ui/hooks';
 
 const LONGEST_LIST = 100;
@@ -24,7 +29,10 @@ export function useFeedTopics() {
   const isFocused = useIsFocused();
   const appState = useAppState();
   const lastAppState = useRef(appState);
-  const [loading, setLoading] = useState(true);
+  // A turned tablet builds the feed anew: what the reader had stays in sight meanwhile.
+  const [loading, setLoading] = useState(
+    () => getMyFeedTopicsData(store.getState()).trendingTopics.length === 0,
+  );
   const [hasFailed, setHasFailed] = useState(false);
   const [isPullingToRefresh, setIsPullingToRefresh] = useState(false);
 
