@@ -6,7 +6,35 @@ import { liveSession } from '@/test/live_session';
 import { wrapper } from '@/test/wrapper';
 import { useTopicDraft } from './use_topic_draft';
 
+// Node's forms take only blobs.
+jest.mock('@/platform/upload_file', () => ({
+  openForUpload: async ({ uri, type }: Record<string, string>) => new Blob([uri], { type }),
+}));
+
 const demo = liveSession();
+
+it.each([false, true])(
+  'posts with a video, unless it is discarded before: %s',
+  async (isDiscarded) => {
+    const { result, unmount } = renderHook(
+      () => useTopicDraft(SEEDED.football, undefined, () => undefined),
+      { wrapper },
+    );
+    const clip = { uri: 'clip', mimeType: 'video/mp4', width: 640, height: 360 };
+    act(() => {
+      result.current.write('Look at that catch');
+      result.current.setMedia(clip);
+    });
+    let posted = Promise.resolve();
+    act(() => {
+      posted = result.current.post();
+    });
+    if (isDiscarded) unmount();
+    await act(() => posted);
+    const titles = [...demo.world.topics.values()].map(({ title }) => title);
+    expect(titles.includes('Look at that catch')).toBe(!isDiscarded);
+  },
+);
 
 it('counts a topic as posted once the channel shows it, though its answer was lost', async () => {
   const words = 'Snow is coming';

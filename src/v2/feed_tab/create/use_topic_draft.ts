@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { sendMedia } from '@/features/chat/media/upload_media';
@@ -29,6 +29,10 @@ export function useTopicDraft(
   // What has arrived needn't be sent again when the topic itself was refused.
   const uploaded = useRef<{ media: PickedMedia; attachment?: OutgoingAttachment }>(undefined);
 
+  const uploadingRef = useRef<AbortController>(undefined);
+  // Who discards it while its video is on its way wants none of it posted.
+  useEffect(() => () => uploadingRef.current?.abort(), []);
+
   const title = [text.trim(), link].filter(Boolean).join(' ');
 
   function write(next: string) {
@@ -47,7 +51,10 @@ export function useTopicDraft(
     if (!media) return {};
     if (uploaded.current?.media === media) return uploaded.current;
     setProgress(0);
-    const sent = await dispatch(sendMedia(media, { onProgress: setProgress }));
+    const uploading = new AbortController();
+    uploadingRef.current = uploading;
+    const { signal } = uploading;
+    const sent = await dispatch(sendMedia(media, { signal, onProgress: setProgress }));
     if (sent.attachment) uploaded.current = { media, attachment: sent.attachment };
     return sent;
   }
@@ -65,6 +72,7 @@ export function useTopicDraft(
 
   async function request(isAfterLoss: boolean) {
     const { attachment, ...uploading } = await upload();
+    if (uploadingRef.current?.signal.aborted) return;
     if ('error' in uploading && uploading.error) return { errors: [uploading.error] };
     const channelTags = tag ? [tag.tag] : [];
     const { topic, ...failure } = await post({
