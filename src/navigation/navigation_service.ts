@@ -26,7 +26,8 @@ const registered = {
   tabChoices: 0,
   /** What a user answers whom the last move would take from something unsent. */
   leaving: undefined as Promise<boolean> | undefined,
-  unsentCount: 0,
+  /** The keys of the pages that hold something unsent. */
+  unsent: new Set<string>(),
   isModalOpen: false,
 };
 
@@ -101,7 +102,8 @@ function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, f
     to.dispatch(places.createAction(move, path.slice(0, crossing)));
     rightPanel.dispatch(places.createAction(move, path.slice(crossing), where.params));
   } else {
-    const isBuried = places.isBuried(path, where.params, getMain()?.getRootState());
+    const around = getMain()?.getRootState();
+    const isBuried = places.isBuried(path, where.params, around, registered.unsent);
     const way = move === 'navigate' && isBuried ? 'push' : move;
     to.dispatch(places.createAction(way, path, where.params));
   }
@@ -222,16 +224,14 @@ export function markPlace(): () => void {
   };
 }
 
-/** For a screen that holds something unsent; the answer ends it. */
-export function noteUnsent(): () => void {
-  registered.unsentCount += 1;
-  return () => {
-    registered.unsentCount -= 1;
-  };
+/** For a page that holds something unsent; the answer ends it. */
+export function noteUnsent(routeKey: string): () => void {
+  registered.unsent.add(routeKey);
+  return () => void registered.unsent.delete(routeKey);
 }
 
 /** Whether any open screen would ask before it closes. */
-export const hasUnsent = () => registered.unsentCount > 0;
+export const hasUnsent = () => registered.unsent.size > 0;
 
 export function noteLeaving(answer: Promise<boolean>): void {
   registered.leaving = answer;

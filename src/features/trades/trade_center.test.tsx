@@ -213,6 +213,23 @@ describe('the trade center', () => {
     expect(lastPosted('alert')?.title).toBe('Discard this trade?');
   });
 
+  it('begins another trade over an unsent one, also at the choice that both came by', async () => {
+    const { leagueId, partner, choosePlayer, app, route } = await openApp();
+    await go(
+      () => startTrade(leagueId),
+      () => startTrade(leagueId, partner),
+    );
+    await choosePlayer(partner);
+    await go(
+      () => navigateMain('ChatStack', { chatType: 'topic', parentId: '1' }),
+      () => startTrade(leagueId),
+    );
+    expect(route()).toBe('TradeCenterPartnersScreen');
+    await go(app.goBack, app.goBack);
+    expect(route()).toBe('TradeCenterPlayersScreen');
+    expect(await screen.findByRole('button', { name: 'NEXT' })).toBeEnabled();
+  });
+
   it('asks nobody about a trade that is on its way, nor by it about what comes next', async () => {
     const { leagueId, partner, choosePlayer, made, app, route } = await openApp();
     await go(() => startTrade(leagueId, partner));

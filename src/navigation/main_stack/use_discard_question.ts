@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ask } from '@/core/message_bus';
 import { noteLeaving, noteUnsent } from '../navigation_service';
@@ -12,6 +12,7 @@ interface Question {
 /** While the screen holds something unsent, whatever would close it asks first. */
 export function useDiscardQuestion(isUnsent: boolean, question: Question): void {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const isGone = useRef(false);
   useEffect(() => {
     isGone.current = false;
@@ -19,7 +20,7 @@ export function useDiscardQuestion(isUnsent: boolean, question: Question): void 
       isGone.current = true;
     };
   }, []);
-  useEffect(() => (isUnsent ? noteUnsent() : undefined), [isUnsent]);
+  useEffect(() => (isUnsent ? noteUnsent(key) : undefined), [isUnsent, key]);
   usePreventRemove(isUnsent, ({ data: { action } }) => {
     const answer = ask({ ...question, confirm: 'Discard', isDestructive: true });
     noteLeaving(answer);

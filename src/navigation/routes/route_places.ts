@@ -85,15 +85,24 @@ export class RoutePlaces {
    * Whether the path leads into a stack that is open, but neither in front nor with that page in it. To
    * lead back there would close what lies above it, such as a trade that isn't sent yet.
    */
-  isBuried([stack, ...inner]: Path, given: object | undefined, around?: StateNode): boolean {
+  isBuried(
+    [stack, ...inner]: Path,
+    given: object | undefined,
+    around: StateNode | undefined,
+    unsent: ReadonlySet<string | undefined>,
+  ): boolean {
     const open = around?.routes?.findLast(({ name }) => name === stack);
     if (!open || open === around?.routes?.at(-1) || !this.firstScreens.has(stack)) return false;
     if (this.skeleton.has(stack) || this.identities.get(stack) === false) return false;
     const { screen, params } = Object(this.nest([stack, ...inner], given).params);
     const getId = (of?: unknown) =>
       getSubject(Object(of), this.identities.get(`${stack} ${screen}`));
-    const pages = (open.state ?? getOpeningState(open))?.routes;
-    return !pages?.some((page) => page.name === screen && getId(page.params) === getId(params));
+    const pages = (open.state ?? getOpeningState(open))?.routes ?? [];
+    const place = pages.findLastIndex(
+      (page) => page.name === screen && getId(page.params) === getId(params),
+    );
+    // What lies above the page in its own stack would go without a question.
+    return place < 0 || pages.slice(place + 1).some(({ key }) => unsent.has(key));
   }
 
   /** The outermost route of a path, with params that open the others inside it. */
