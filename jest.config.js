@@ -11,7 +11,14 @@ const transformed = [
   'phoenix',
 ];
 
-const caller = { name: 'metro', bundler: 'jest', platform: 'android', engine: 'hermes' };
+/** As the app is built, with the React Compiler: a view that keeps something too long fails its test. */
+const caller = {
+  name: 'metro',
+  bundler: 'jest',
+  platform: 'android',
+  engine: 'hermes',
+  supportsReactCompiler: true,
+};
 
 /** What is complained of on the console fails its test. */
 const guard = '<rootDir>/src/test/console_guard.ts';

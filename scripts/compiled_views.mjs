@@ -4,8 +4,10 @@ import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { appendFileSync, existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
 import { root } from './machine.mjs';
 
 const require = createRequire(import.meta.url);
@@ -39,28 +41,55 @@ function findGivenUp({ file, code }) {
   return [...givenUp.values()];
 }
 
-const known = new Set(existsSync(RECORD) ? readFileSync(RECORD, 'utf8').split('\n') : []);
-const givenUp = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src'], {
-  cwd: root,
-  encoding: 'utf8',
-})
-  .split('\n')
-  .filter(
-    (file) => /^src\/(?!test\/).*(?<!\.test)\.tsx?$/.test(file) && existsSync(join(root, file)),
-  )
-  .flatMap((file) => {
-    const code = readFileSync(join(root, file), 'utf8');
-    const mark = createHash('sha1').update(code).digest('hex');
-    if (known.has(mark)) return [];
-    const found = findGivenUp({ file, code });
-    if (found.length === 0) appendFileSync(RECORD, `${mark}\n`);
-    return found;
-  });
+/** Those that were not taken before: each has its file's name and code, and a mark for the record. */
+function listUnknown() {
+  const known = new Set(existsSync(RECORD) ? readFileSync(RECORD, 'utf8').split('\n') : []);
+  const list = ['ls-files', '-co', '--exclude-standard', 'src'];
+  return execFileSync('git', list, { cwd: root, encoding: 'utf8' })
+    .split('\n')
+    .filter((file) => /^src\/(?!test\/).*(?<!\.test)\.tsx?$/.test(file))
+    .filter((file) => existsSync(join(root, file)))
+    .map((file) => {
+      const code = readFileSync(join(root, file), 'utf8');
+      return { file, code, mark: createHash('sha1').update(code).digest('hex') };
+    })
+    .filter(({ mark }) => !known.has(mark));
+}
 
-if (givenUp.length > 0) {
-  console.log(`${givenUp.join('\n')}
+/** Each thread takes its share. One is enough for what somebody changes in an hour. */
+async function checkViews() {
+  const unknown = listUnknown();
+  const threads = Math.min(Math.ceil(unknown.length / 100), availableParallelism());
+  const shares = Array.from({ length: threads }, (_, thread) =>
+    unknown.filter((_, at) => at % threads === thread),
+  );
+  const found = await Promise.all(
+    shares.map(
+      (share) =>
+        new Promise((resolve, reject) => {
+          const worker = new Worker(fileURLToPath(import.meta.url), { workerData: share });
+          worker.once('message', resolve).once('error', reject);
+        }),
+    ),
+  );
+  return found.flat();
+}
+
+if (!isMainThread) {
+  parentPort.postMessage(
+    workerData.flatMap((view) => {
+      const found = findGivenUp(view);
+      if (found.length === 0) appendFileSync(RECORD, `${view.mark}\n`);
+      return found;
+    }),
+  );
+} else {
+  const givenUp = await checkViews();
+  if (givenUp.length > 0) {
+    console.log(`${givenUp.join('\n')}
 
 The React Compiler gives these up. Write them in a way that it follows, or begin the function with
 'use no memo' and the reason.`);
-  process.exit(1);
+    process.exit(1);
+  }
 }

@@ -8,6 +8,7 @@ const EVENING = new Date(2026, 8, 13, 19, 30);
 
 /** As the compiler writes a view: what it shows is worked out once, and then taken from the cache. */
 function Compiled() {
+  'use no memo';
   const cache = c(1);
   if (typeof cache[0] !== 'string')
     cache[0] = `${localize(KEYS.common.Cancel)} ${formatMoment(EVENING)}`;
