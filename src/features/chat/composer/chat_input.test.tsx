@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
+import { messageStream } from '@/core/message_bus';
 import type { CachedComment } from '@/state/comment';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
@@ -11,6 +12,11 @@ import { getMentionQuery, keepMention, replaceLastWord } from './typed_text';
 const field = () => screen.getByPlaceholderText('Start chatting');
 const type = (text: string) => fireEvent.changeText(field(), text);
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+
+function replyTo(name: string, more?: Partial<CachedComment>) {
+  const comment = { message_id: '7', text: 'Who?', author_display_name: name, ...more };
+  act(() => startReply('1', comment as CachedComment));
+}
 
 function renderInput(props?: Partial<ComponentProps<typeof ChatInput>>) {
   const host = {
@@ -47,8 +53,7 @@ it('sends no blank text, any other as it was typed, and a reply only once', () =
   const { triggerSubmit } = renderInput();
   type('   ');
   send();
-  const originalComment = { message_id: '7', text: 'Who?', author_display_name: 'ben' };
-  act(() => startReply('1', originalComment as CachedComment));
+  replyTo('ben');
   send();
   type(' me ');
   send();
@@ -95,18 +100,50 @@ it('takes the second half of a double press on "Send" for no voice note', async 
 });
 
 it.each([
-  ['pasted', undefined, '@ben see this'],
-  ['corrected by the keyboard', 's', '@ben '],
-])('on an iPhone, a text that is %s right after "Reply"', (_how, key, shown) => {
+  ['pasted', undefined, '@ben see this', '@ben see this'],
+  ['corrected by the keyboard', 's', '@ben see this', '@ben se'],
+  ['completed by a suggestion', 'see', '@ben see', '@ben see'],
+  ['changed in its middle', 'h', '@ben she', '@ben she'],
+])('on an iPhone, a text that is %s right after "Reply"', (_how, key, typed, shown) => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   renderInput();
   type('se');
-  const originalComment = { message_id: '7', text: 'Who?', author_display_name: 'ben' };
-  act(() => startReply('1', originalComment as CachedComment));
+  replyTo('ben');
   if (key) fireEvent(field(), 'keyPress', { nativeEvent: { key } });
-  type('@ben see this');
+  type(typed);
   expect(field()).toHaveDisplayValue(shown);
   jest.restoreAllMocks();
+});
+
+it('keeps what was typed before "Reply", and mentions only whom it answers', () => {
+  const { triggerSubmit } = renderInput();
+  type('at noon');
+  replyTo('ben');
+  expect(field()).toHaveDisplayValue('@ben at noon');
+  replyTo('cleo');
+  expect(field()).toHaveDisplayValue('@cleo at noon');
+  replyTo('Bot', { author_is_bot: true });
+  expect(field()).toHaveDisplayValue('at noon');
+  send();
+  expect(triggerSubmit).toHaveBeenCalledWith('at noon', expect.objectContaining({ type: 'reply' }));
+
+  type('@ben at one');
+  replyTo('ben');
+  expect(field()).toHaveDisplayValue('@ben at one');
+  replyTo('cleo');
+  expect(field()).toHaveDisplayValue('@cleo @ben at one');
+});
+
+it('leaves the words alone that wait in the same chat beneath when a mention is chosen', () => {
+  renderInput({ isFocused: false });
+  type('Half a thought');
+  const beneath = field();
+  renderInput();
+  type('Hi @an');
+  const choice = { parentId: '1', text: '@ann ' };
+  act(() => messageStream.onNext({ type: 'chat_input_text', action: 'updateText', ...choice }));
+  expect(field()).toHaveDisplayValue('Hi @ann ');
+  expect(beneath).toHaveDisplayValue('Half a thought');
 });
 
 it('tells of typing at most once in eight seconds', () => {

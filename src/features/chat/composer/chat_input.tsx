@@ -65,7 +65,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   const input = useRef<TextInput>(null);
   const [commentBeingRepliedTo, setCommentBeingRepliedTo] = useState<CachedComment>();
   const dropReply = () => setCommentBeingRepliedTo(undefined);
-  const { text, write, onChangeText, noteKey } = useComposerText(
+  const { text, write, addressTo, onChangeText, noteKey } = useComposerText(
     parentId,
     host.onSendTypingIndicator,
   );
@@ -92,18 +92,24 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   const triggerOnFocus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ triggerOnFocus }));
 
+  function focusIfNeeded() {
+    if (!panel.isShowKeyboard) triggerOnFocus();
+  }
+
   function writeAndFocus(written: string) {
     write(written);
-    if (!panel.isShowKeyboard) triggerOnFocus();
+    focusIfNeeded();
   }
 
   useChatEvents('chat_input_text', parentId, {
     replace: (event) => writeAndFocus(event.text),
     reply: ({ replacementText, originalComment }) => {
       setCommentBeingRepliedTo(originalComment);
-      writeAndFocus(replacementText);
+      addressTo(replacementText);
+      focusIfNeeded();
     },
-    updateText: (event) => writeAndFocus(replaceLastWord(text, event.text)),
+    // The same chat may be open beneath, with other words in it.
+    updateText: (event) => host.isFocused && writeAndFocus(replaceLastWord(text, event.text)),
     closePanel: () => panel.isShowPanel && panel.dismissPanel(),
   });
 

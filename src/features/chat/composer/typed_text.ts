@@ -1,3 +1,5 @@
+import { stringTailDiff } from '@/utils/text';
+
 const splitLastWord = (text: string) => {
   const blank = text.lastIndexOf(' ');
   return { before: text.slice(0, Math.max(blank, 0)), word: text.slice(blank + 1) };
@@ -22,4 +24,11 @@ export function keepMention(before: string, typed: string, lastKey: string): str
     getMentionQuery(before) !== undefined &&
     typed.startsWith(splitLastWord(before).before);
   return endsMention ? `${before} ` : typed;
+}
+
+/** Whether a key, or a suggestion that a keyboard names as one, does that to the text by itself. */
+export function comesFromKey(before: string, typed: string, key: string): boolean {
+  const tail = stringTailDiff(before, typed);
+  const rest = before.slice(typed.length - tail.length);
+  return tail === key || tail === key + rest || typed === replaceLastWord(before, key);
 }

@@ -6,7 +6,7 @@ import { useTextThroughTurns } from '@/navigation';
 import { keepTypedText } from '@/state/ui';
 import { useSyncedRef } from '@/ui/hooks';
 import { stringTailDiff } from '@/utils/text';
-import { getMentionQuery, keepMention } from './typed_text';
+import { comesFromKey, getMentionQuery, keepMention } from './typed_text';
 
 const TYPING_INTERVAL = 8000;
 const EDITING_KEYS = ['Backspace', 'Tab', 'Enter'];
@@ -36,6 +36,8 @@ function useKeptText(parentId: string) {
 /** The text being written, with what typing sets off: notices to the others, and suggestions. */
 export function useComposerText(parentId: string, onSendTypingIndicator: () => void) {
   const [text, setText] = useKeptText(parentId);
+  // What "Reply" has put before the words. Left alone in a chat, it is no word of the user's either.
+  const [addressee, setAddressee] = useState(() => (/^@\S+ $/.test(text) ? text : ''));
   const typing = useRef({ noticeAt: 0, lastKey: '', wasWritten: false, isSuggesting: false });
 
   function suggest(panelQuery: string | undefined) {
@@ -50,12 +52,25 @@ export function useComposerText(parentId: string, onSendTypingIndicator: () => v
     }
   }
 
+  function hold(next: string) {
+    setText(next);
+    if (!next.startsWith(addressee)) setAddressee('');
+  }
+
   /** For a text that was not typed. */
   function write(written: string) {
     typing.current.wasWritten = written !== '';
     typing.current.lastKey = '';
-    setText(written);
+    hold(written);
     suggest(undefined);
+  }
+
+  /** Puts a mention before what was typed, in place of the one that an earlier reply put there. */
+  function addressTo(mention: string) {
+    const typed = text.slice(addressee.length).trimStart();
+    const isTyped = typed.startsWith(mention);
+    write(isTyped ? typed : mention + typed);
+    setAddressee(isTyped ? '' : mention);
   }
 
   function onChangeText(typed: string) {
@@ -67,10 +82,11 @@ export function useComposerText(parentId: string, onSendTypingIndicator: () => v
     typing.current.wasWritten = false;
     // iOS applies a correction that was pending to the text that has taken the word's place. It names
     // a key for that, as for all but what is pasted.
-    const added = stringTailDiff(text, typed);
-    if (Platform.OS === 'ios' && wasWritten && lastKey && added && added !== lastKey) return;
+    const isCorrection =
+      lastKey && stringTailDiff(text, typed) && !comesFromKey(text, typed, lastKey);
+    if (Platform.OS === 'ios' && wasWritten && isCorrection) return;
     const kept = keepMention(text, typed, lastKey);
-    setText(kept);
+    hold(kept);
     suggest(getMentionQuery(kept));
   }
 
@@ -79,5 +95,5 @@ export function useComposerText(parentId: string, onSendTypingIndicator: () => v
     if (EDITING_KEYS.includes(key)) typing.current.wasWritten = false;
   }
 
-  return { text, write, onChangeText, noteKey };
+  return { text, write, addressTo, onChangeText, noteKey };
 }
