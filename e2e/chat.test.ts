@@ -68,10 +68,11 @@ for (const [place, open] of [
     await expect(message(ada, 'Kickoff at noon')).toHaveCount(1);
     await expect(list(ada).getByRole('img', { name: 'Read by ben', exact: true })).toBeInViewport();
 
+    await composer(ben).fill('see you');
     await pressAtRest(message(ben, 'Kickoff at noon'));
     await ben.getByRole('dialog').getByText('Reply').click();
     await expect(button(ben, 'Cancel reply')).toBeVisible();
-    await composer(ben).pressSequentially('see you there');
+    await ben.keyboard.type(' there');
     await button(ben, 'Send').click();
     await expect(message(ada, '@ada see you there')).toBeInViewport();
     await expect(list(ada).getByText('Kickoff at noon')).toHaveCount(2);
