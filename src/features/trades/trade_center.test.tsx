@@ -236,10 +236,13 @@ describe('the trade center', () => {
     await choosePlayer(partner);
     await press(/YOU GET/);
     await press('SEND TRADE PROPOSAL');
-    await pressWhenShown('Confirm');
+    await session.control('hang', { operation: 'propose_trade' });
+    const sending = pressWhenShown('Confirm');
     await screen.findByLabelText('Loading');
     await pressLabel('Close');
     await go(() => navigateFromOutside<string>('Unsent'));
+    await session.control('release', {});
+    await sending;
     await waitFor(() => expect(made()).toHaveLength(1));
     await waitFor(() => expect(app.getCurrentRoute()?.params).toMatchObject({ chatType: 'dm' }));
     expect(postedAs('alert')).toHaveLength(1);
