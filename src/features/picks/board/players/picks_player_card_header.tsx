@@ -97,15 +97,16 @@ const themed = createThemedStyleSheet((theme) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    gap: 4,
     height: HEADER_HEIGHT,
     paddingTop: 4,
     paddingHorizontal: 10,
   },
   flipped: { flexDirection: 'row-reverse' },
   gradient: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  texts: { flex: 1 },
-  flippedTexts: { alignItems: 'flex-end' },
+  // "WR vs WAS 12:00 PM" needs nearly all the room up to the card's edge.
+  texts: { flex: 1, marginRight: -6 },
+  flippedTexts: { alignItems: 'flex-end', marginLeft: -6, marginRight: 0 },
   name: { ...Fonts.Styles.Body2Bold, lineHeight: 18, color: theme.primaryText },
   match: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.gray200 },
 }));
