@@ -5,9 +5,9 @@ export default defineConfig({
   testDir: '.',
   testMatch: '*.test.ts',
   outputDir: '../test-results',
-  // Each worker has a browser and a sandbox of its own, which mostly wait for each other.
+  // Each worker has a browser and a sandbox of its own, and keeps two cores busy.
   fullyParallel: true,
-  workers: Math.ceil(availableParallelism() * 0.75),
+  workers: Math.ceil(availableParallelism() / 2),
   // For a machine on which everything takes ten times as long; only a failure ever waits for it.
   timeout: 600_000,
   expect: { timeout: 60_000 },

@@ -4,7 +4,7 @@ import { findViolations } from './accessibility';
 import { expect, test } from './fixtures';
 
 /** The stops are dealt out to so many journeys, which run side by side. */
-const PARTS = 6;
+const PARTS = 4;
 const TIME_FOR_A_STOP = 60_000;
 
 /** TOUR=roster TEXT=130 npm run journey -- tour: only the stops whose names match, in large text. */
