@@ -52,7 +52,7 @@ export { MainStackNavigator } from './main_stack/main_stack_navigator';
 export { MAIN_TABS } from './main_stack/main_tabs';
 export { useNoteThroughTurns, useTextThroughTurns } from './main_stack/notes_through_turns';
 export { useInitialSelectedLeagueId, useInitialTab } from './main_stack/remembered_place';
-export { useDiscardQuestion } from './main_stack/use_discard_question';
+export { offerBack, useDiscardQuestion } from './main_stack/use_discard_question';
 export { useSessionPersistedNavigator } from './main_stack/use_session_persisted_navigator';
 export { GlobalModalHost } from './modal_hosts/global_modal_host';
 export { GlobalModals } from './modal_hosts/global_modals';

@@ -26,6 +26,8 @@ const registered = {
   tabChoices: 0,
   /** What a user answers whom the last move would take from something unsent. */
   leaving: undefined as Promise<boolean> | undefined,
+  /** Takes that question away. */
+  leavingQuestion: undefined as AbortController | undefined,
   /** The keys of the pages that hold something unsent. */
   unsent: new Set<string>(),
   isModalOpen: false,
@@ -90,7 +92,7 @@ export function isDeclared<Name extends string>(
 
 /** False when no navigator around the caller leads there. */
 function send(to: Pick<Container, 'dispatch'>, move: Move, where: Destination, from: Origin) {
-  registered.leaving = undefined;
+  noteLeaving();
   const { places } = registered;
   const path = places.findPath(where, from);
   if (!path) return false;
@@ -233,8 +235,10 @@ export function noteUnsent(routeKey: string): () => void {
 /** Whether any open screen would ask before it closes. */
 export const hasUnsent = () => registered.unsent.size > 0;
 
-export function noteLeaving(answer: Promise<boolean>): void {
-  registered.leaving = answer;
+/** Only the last press counts: an earlier question that still stands is taken away. */
+export function noteLeaving(answer?: Promise<boolean>, question?: AbortController): void {
+  registered.leavingQuestion?.abort();
+  Object.assign(registered, { leaving: answer, leavingQuestion: question });
 }
 
 /** Whether the last move has led on, or the user stays with something that he hasn't sent yet. */

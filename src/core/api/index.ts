@@ -42,7 +42,12 @@ export {
   query,
   sendQuery,
 } from './request';
-export { abandonRequests, RequestFailure, requestTimeLimits } from './request_client';
+export {
+  abandonRequests,
+  RequestFailure,
+  requestTimeLimits,
+  watchForAbandonment,
+} from './request_client';
 export {
   AnonymousRequestClient,
   addRequestInterceptors,

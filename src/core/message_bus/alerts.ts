@@ -19,6 +19,8 @@ export interface AlertRecord {
   buttons?: AlertButton[];
   /** False keeps the back button from standing for the way out. */
   cancelable?: boolean;
+  /** Takes it away once it has no more point. */
+  signal?: AbortSignal;
 }
 
 /** What the dialog's host receives; it calls `resolve` once, with the index of the pressed button. */
@@ -37,6 +39,7 @@ export const showAlert = ({ buttons, ...alert }: AlertRecord): Promise<number> =
       buttons: buttons?.length ? buttons : [{ text: 'OK' }],
       resolve,
     };
+    alert.signal?.addEventListener('abort', () => resolve(-1));
     messageStream.onNext({ ...event });
   });
 

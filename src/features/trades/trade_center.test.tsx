@@ -238,7 +238,7 @@ describe('the trade center', () => {
     await press('SEND TRADE PROPOSAL');
     await session.control('hang', { operation: 'propose_trade' });
     const sending = pressWhenShown('Confirm');
-    await screen.findByLabelText('Loading');
+    await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
     await pressLabel('Close');
     await go(() => navigateFromOutside<string>('Unsent'));
     await session.control('release', {});
@@ -248,6 +248,30 @@ describe('the trade center', () => {
     expect(postedAs('alert')).toHaveLength(1);
     await go(app.goBack);
     expect(route()).toBe('Unsent');
+  });
+
+  it('lets go of a trade that the preview is sending, and offers it again if it fails', async () => {
+    const { leagueId, partner, choosePlayer, made, app, route } = await openApp();
+    await go(() => startTrade(leagueId, partner));
+    await choosePlayer(partner);
+    await press('NEXT');
+    await press('SEND TRADE PROPOSAL');
+    await session.control('hang', { operation: 'propose_trade' });
+    await refuse('propose_trade');
+    const sending = pressWhenShown('Confirm');
+    await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+    await go(app.goBack, app.goBack);
+    expect(route()).toBe('LeaguesIndexScreen');
+
+    await session.control('release', {});
+    await sending;
+    await pressWhenShown('Keep trading');
+    expect(postedAs('alert')).toHaveLength(2);
+    await press('NEXT');
+    await press('SEND TRADE PROPOSAL');
+    await pressWhenShown('Confirm');
+    await screen.findByText('Your offer has been sent');
+    expect(made()).toHaveLength(1);
   });
 
   it('tells its opener when it is closed, and starts no trade after the deadline or the season', async () => {

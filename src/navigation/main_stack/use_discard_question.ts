@@ -1,33 +1,55 @@
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import type { Failure } from '@/core/api';
 import { ask } from '@/core/message_bus';
+import { useIsMounted, useSyncedRef } from '@/ui/hooks';
 import { noteLeaving, noteUnsent } from '../navigation_service';
 
 interface Question {
   title: string;
   message: string;
+  /** The word for staying. */
   cancel: string;
 }
 
-/** While the screen holds something unsent, whatever would close it asks first. */
+/**
+ * While the screen holds something unsent, whatever would close it asks first. What is on its way
+ * can't be called back, and so is no longer unsent; `offerBack` is for the case that it fails.
+ */
 export function useDiscardQuestion(isUnsent: boolean, question: Question): void {
   const navigation = useNavigation();
   const { key } = useRoute();
-  const isGone = useRef(false);
+  const isMountedRef = useIsMounted();
+  const isUnsentRef = useSyncedRef(isUnsent);
+  const asked = useRef<AbortController>(undefined);
   useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
-  useEffect(() => (isUnsent ? noteUnsent(key) : undefined), [isUnsent, key]);
+    if (isUnsent) return noteUnsent(key);
+    asked.current?.abort();
+  }, [isUnsent, key]);
   usePreventRemove(isUnsent, ({ data: { action } }) => {
-    const answer = ask({ ...question, confirm: 'Discard', isDestructive: true });
-    noteLeaving(answer);
+    const controller = new AbortController();
+    asked.current = controller;
+    const { signal } = controller;
+    const answer = ask({ ...question, confirm: 'Discard', isDestructive: true, signal }).then(
+      // Sent since the question was asked, it is no longer in the way.
+      (isWanted) => isWanted || !isUnsentRef.current,
+    );
+    noteLeaving(answer, controller);
     answer.then((isWanted) => {
       // Sent meanwhile, the screen has closed by itself: a way back would now close the next one.
-      const leadsOn = !isGone.current || 'name' in Object(action.payload);
+      const leadsOn = isMountedRef.current || 'name' in Object(action.payload);
       if (isWanted && leadsOn) navigation.dispatch(action);
     });
   });
+}
+
+/** To who has left a screen while something was on its way that has failed. `open` leads back to it. */
+export async function offerBack(
+  { errors }: Failure,
+  { title, cancel: confirm }: Omit<Question, 'message'>,
+  open: () => void,
+): Promise<void> {
+  // The back button may not stand for either answer.
+  const texts = { title, message: errors.join(' '), confirm, cancel: 'Discard' };
+  if (await ask({ ...texts, cancelable: false })) open();
 }

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
-import { withHookProperty } from '@/ui/hooks';
+import { useIsMounted, withHookProperty } from '@/ui/hooks';
 import { HAS_NATIVE_DRIVER } from '@/ui/native_driver';
 import {
   BottomTabBarAnimatedValueContext,
@@ -35,16 +35,9 @@ export function useBottomTabBarControls() {
   const [ownBar] = useState(createBarAnimation);
   const bar = useContext(BottomTabBarAnimatedValueContext) ?? ownBar;
   const navigation = useContext(NavigationContext);
-  const isMountedRef = useRef(false);
+  const isMountedRef = useIsMounted();
   const phaseRef = useRef<'none' | 'hiding' | 'showing'>('none');
   const trackRef = useRef(INITIAL_SCROLL_TRACK);
-
-  useEffect(() => {
-    isMountedRef.current = true;
-    return () => {
-      isMountedRef.current = false;
-    };
-  }, []);
 
   const move = (phase: 'hiding' | 'showing', duration: number) => {
     phaseRef.current = phase;

@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, screen as shown, waitFor } from '@testing-library/react-native';
 import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import {
@@ -138,6 +138,21 @@ it.each([
     await arrivesAt(name, params);
   },
 );
+
+it('asks once about two pushes, and follows the last', async () => {
+  await renderMainStack({ ...MODALS, Unsent: screen(async () => ({ Unsent }), 'Unsent') }, TABS);
+  await go(() => navigateFromOutside<string>('Unsent'));
+  const first = route('league', trade);
+  await shown.findByText('Discard?');
+  const second = route('league', { ...trade, transaction_type: 'waiver' });
+  await pressWhenShown('Discard');
+  await go(
+    () => first,
+    () => second,
+  );
+  await arrivesAt('LeagueTransactionsOverviewScreen', { leagueId: '1' });
+  expect(shown.queryByText('Discard?')).toBeNull();
+});
 
 it('moves nothing without an id or a known type', async () => {
   await renderMainStack(MODALS, TABS);

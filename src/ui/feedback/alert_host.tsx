@@ -36,8 +36,10 @@ export function AlertHost() {
   const [alert] = alerts;
   const isSeen = useIsSeen(alert, { timeToSee: DOUBLE_TAP });
 
+  const drop = (gone?: AlertEvent) =>
+    setAlerts((current) => current.filter((other) => other !== gone));
   const answer = (index: number) => {
-    setAlerts((current) => current.filter((other) => other !== alert));
+    drop(alert);
     alert?.resolve(index);
   };
 
@@ -45,7 +47,11 @@ export function AlertHost() {
     (stream) =>
       stream
         .filter(({ type }) => type === 'alert')
-        .subscribe((event) => setAlerts((current) => [...current, event as AlertEvent])),
+        .subscribe((event) => {
+          const asked = event as AlertEvent;
+          setAlerts((current) => [...current, asked]);
+          asked.signal?.addEventListener('abort', () => drop(asked));
+        }),
     [],
   );
   useDismissRequest(Boolean(alert), () => {

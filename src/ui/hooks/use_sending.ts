@@ -1,6 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
-import { type Failure, toReasons } from '@/core/api';
-import { ask as askUser, type Question, showToast, type ToastRecord } from '@/core/message_bus';
+import { useRef, useState } from 'react';
+import { type Failure, toReasons, watchForAbandonment } from '@/core/api';
+import {
+  ask as askUser,
+  type Question,
+  showReasons,
+  showToast,
+  type ToastRecord,
+} from '@/core/message_bus';
+import { useIsMounted } from './use_is_mounted';
 
 export interface Sending {
   /** Asked first; any answer but yes ends it there. */
@@ -12,35 +19,45 @@ export interface Sending {
   toast?: ToastRecord;
   /** For a caller without a block for the `errors`, or with more to do about them. */
   onErrors?: (errors: string[]) => void;
+  /** In place of the toast that tells of a failure who has left while it was on its way. */
+  onLeft?: (failure: Failure) => void;
 }
 
-/** Asks, sends, and ends in a toast or in `errors`. Until then, further presses do nothing. */
-export function useSending(firstErrors: string[] = []) {
+const tellReasons = ({ errors }: Failure) => showReasons(errors);
+
+/**
+ * Asks, sends, and ends in a toast or in `errors`. Until then, further presses do nothing. A form that
+ * has come back after a failure begins with that.
+ */
+export function useSending(lastFailure?: Failure) {
   const [loading, setLoading] = useState(false);
-  const [errors, setErrors] = useState(firstErrors);
+  const [errors, setErrors] = useState(lastFailure?.errors ?? []);
   // A second press may come before the first one has been drawn.
   const isRunning = useRef(false);
-  const isAfterLoss = useRef(false);
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const isAfterLoss = useRef(!!lastFailure?.isLost);
+  const isMountedRef = useIsMounted();
 
-  const run = async ({ ask, request, onSuccess, toast, onErrors }: Sending) => {
+  const run = async ({
+    ask,
+    request,
+    onSuccess,
+    toast,
+    onErrors,
+    onLeft = tellReasons,
+  }: Sending) => {
     if (ask && !(await askUser(ask))) return;
     setLoading(true);
     setErrors([]);
+    const isSessionOver = watchForAbandonment();
     const result = await request(isAfterLoss.current);
     isAfterLoss.current = !!result?.isLost;
     if (result?.errors) {
       const reasons = toReasons(result.errors);
       setErrors(reasons);
+      if (onErrors) onErrors(reasons);
       // The user has left while it was on its way, and must not take it for done.
-      if (isGone.current && !onErrors) showToast({ icon: 'error', text: reasons.join(' ') });
-      onErrors?.(reasons);
+      else if (!isMountedRef.current && !isSessionOver())
+        onLeft({ errors: reasons, isLost: result.isLost });
       return;
     }
     onSuccess?.();

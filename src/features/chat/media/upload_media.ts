@@ -37,7 +37,7 @@ const KINDS = {
 export const getMediaKind = ({ mimeType }: PickedMedia) =>
   mimeType.startsWith('image/') ? 'photo' : 'video';
 
-interface Uploaded {
+export interface Uploaded {
   /** What a message carries of the file. Missing after a cancel. */
   attachment?: OutgoingAttachment;
   error?: string;

@@ -15,7 +15,7 @@ export function useFormRequest<Input = void>(
   request: (input: Input, setError: (error: string) => void) => Promise<string | undefined>,
   firstError = '',
 ): FormRequest<Input> {
-  const { loading, errors, setErrors, send } = useSending([firstError]);
+  const { loading, errors, setErrors, send } = useSending({ errors: [firstError] });
 
   const setError = (error: string) => setErrors([error]);
 

@@ -1,17 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Failure } from '@/core/api';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
-import { useAppNavigation } from '@/navigation';
+import { offerBack, pushMain, useAppNavigation, useDiscardQuestion } from '@/navigation';
 import {
   listTradeItems,
   type TradeItem,
   type TradeSelection,
   toTradeSelection,
 } from '@/rules/trades';
-import { useAppWindowDimensions, useSyncedRef } from '@/ui/hooks';
+import { useAppWindowDimensions, useIsMounted, useSyncedRef } from '@/ui/hooks';
 import { RosterBoard } from '../columns/roster_board';
 import { COLUMN_WIDTH } from '../columns/roster_columns';
 import { COLUMN_GAP } from '../columns/trade_center_sticky_header';
 import { announceTrade } from '../sending/announce_trade';
+import type { TradeFollower } from '../sending/proposal_form';
 import type { EarlierOffer, Proposal } from '../sending/send_proposal';
 import { NARROW_WIDTH, PAGE_MARGIN } from '../trade_page';
 import { ComposerColumn } from './composer_column';
@@ -25,9 +28,17 @@ interface TradeCenterPlayersScreenProps extends TradeSelection, EarlierOffer {
   /** The partners. */
   rosterIds: readonly number[];
   isAllowGoBack?: boolean;
+  /** Comes with a trade that was put together here before, and was not sent. */
+  lastFailure?: Failure;
   /** For an opener that comes back afterwards. Not called when a conversation opens instead. */
   onClose?: () => void;
 }
+
+const DISCARD = {
+  title: 'Discard this trade?',
+  message: 'It has not been sent yet.',
+  cancel: 'Keep trading',
+};
 
 interface Draft extends EarlierOffer {
   items: readonly TradeItem[];
@@ -39,7 +50,8 @@ interface Draft extends EarlierOffer {
 
 /** Where a trade is put together: a column a team, and below them what it comes to. */
 export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
-  const { leagueId, myRosterId, isAllowGoBack, modifyTradeData, counterTradeData } = props;
+  const { leagueId, myRosterId, isAllowGoBack, modifyTradeData, counterTradeData, lastFailure } =
+    props;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const rosterIds = useAppSelectorShallowEqual(({ league }) => {
@@ -51,12 +63,28 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
     items: listTradeItems(props),
     modifyTradeData,
     counterTradeData,
+    isChanged: !!lastFailure,
   }));
   const { items, isChanged, sentId, ...earlier } = draft;
   const proposal: Proposal = { leagueId, rosterIds, ...toTradeSelection(items), ...earlier };
 
   const changeItems = (change: (items: readonly TradeItem[]) => TradeItem[]) =>
     setDraft((held) => ({ ...held, items: change(held.items), isChanged: true }));
+
+  const isMountedRef = useIsMounted();
+  const [isSending, setIsSending] = useState(false);
+  const follower: TradeFollower = {
+    onSending: setIsSending,
+    onSent: (transactionId) => setDraft({ items: [], sentId: transactionId }),
+    onLeft(failure) {
+      if (isMountedRef.current) return showReasons(failure.errors);
+      const [, ...partners] = rosterIds;
+      const composed = { ...proposal, myRosterId, rosterIds: partners, lastFailure: failure };
+      offerBack(failure, { title: 'Your trade was not sent', cancel: DISCARD.cancel }, () =>
+        pushMain('TradeCenterPlayersScreen', composed),
+      );
+    },
+  };
 
   const onCloseRef = useSyncedRef(props.onClose);
   const isAnnounced = useRef(false);
@@ -68,6 +96,7 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   );
 
   const [isDone, setIsDone] = useState(false);
+  useDiscardQuestion(!!isChanged && items.length > 0 && !isSending && !isDone, DISCARD);
   const exit = useTradeCenterExit();
   const closeTradeCenter = useEffectEvent(() => exit.close());
   useEffect(() => {
@@ -82,11 +111,7 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
     if (shouldAnnounce) dispatch(announceTrade(proposal, transactionId));
   };
 
-  const preview = () =>
-    navigation.navigate('TradeCenterPreviewScreen', {
-      ...proposal,
-      onSent: (transactionId) => setDraft({ items: [], sentId: transactionId }),
-    });
+  const preview = () => navigation.navigate('TradeCenterPreviewScreen', { ...proposal, follower });
 
   const { width } = useAppWindowDimensions();
   const room = Math.min(width, NARROW_WIDTH) - 2 * PAGE_MARGIN + COLUMN_GAP;
@@ -100,7 +125,9 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
       columnWidth={Math.max(COLUMN_WIDTH, Math.floor(room / rosterIds.length) - COLUMN_GAP)}
       footer={
         <TradePanel
-          isUnsent={!!isChanged && items.length > 0 && !isDone}
+          follower={follower}
+          isSending={isSending}
+          lastFailure={lastFailure}
           onNext={preview}
           onTradeDone={onTradeDone}
           proposal={proposal}

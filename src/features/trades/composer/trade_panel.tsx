@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import type { Failure } from '@/core/api';
 import { showToast } from '@/core/message_bus';
 import { type RootState, useAppSelector } from '@/core/store';
-import { useDiscardQuestion } from '@/navigation';
 import { getShortName } from '@/rules/players';
 import {
   generateTextFromPickTradeFormat2,
@@ -24,6 +24,7 @@ import {
   ProposalErrors,
   ProposalTerms,
   SendButton,
+  type TradeFollower,
   useProposalForm,
 } from '../sending/proposal_form';
 import type { Proposal } from '../sending/send_proposal';
@@ -32,32 +33,27 @@ import { TradeText } from '../trade_text';
 
 interface TradePanelProps {
   proposal: Proposal;
-  /** The user has put something together that would be lost. */
-  isUnsent: boolean;
+  follower: TradeFollower;
+  /** From here or from the preview. */
+  isSending: boolean;
+  lastFailure?: Failure;
   onNext: () => void;
   onTradeDone: (transactionId: string, shouldAnnounce: boolean) => void;
 }
 
 const SHARE_OF_WINDOW = 0.55;
 
-const DISCARD = {
-  title: 'Discard this trade?',
-  message: 'It has not been sent yet.',
-  cancel: 'Keep trading',
-};
-
 /** The trade in two lines, with the way to its preview. Opened, it shows all and sends it. */
-export function TradePanel({ proposal, isUnsent, onNext, onTradeDone }: TradePanelProps) {
+export function TradePanel({ proposal, isSending, onNext, ...props }: TradePanelProps) {
   const styles = themed.useThemedStyles();
   const { secondaryText } = useAppTheme();
   const maxHeight = useAppWindowDimensions().height * SHARE_OF_WINDOW;
   const [isOpen, setIsOpen] = useState(false);
   const [shouldAnnounce, setShouldAnnounce] = useState(true);
-  const form = useProposalForm(proposal, (transactionId) =>
-    onTradeDone(transactionId, shouldAnnounce),
-  );
-  // One that is on its way can't be called back.
-  useDiscardQuestion(isUnsent && !form.loading, DISCARD);
+  const onSent = (transactionId: string) => props.onTradeDone(transactionId, shouldAnnounce);
+  const follower = { ...props.follower, onSent };
+  const ownForm = useProposalForm(proposal, follower, props.lastFailure);
+  const form = { ...ownForm, loading: isSending };
   const { leagueId, rosterIds } = proposal;
   const items = listTradeItems(proposal);
   const isFocused = useIsFocused();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Failure } from '@/core/api';
 import { useAppDispatch } from '@/core/store';
 import { EXPIRY_CHOICES, getExpiresAt } from '@/rules/trades';
 import { GradientButton } from '@/ui/buttons';
@@ -15,21 +16,36 @@ function getSendTitle({ modifyTradeData, counterTradeData }: EarlierOffer): stri
   return counterTradeData ? 'Send counter trade' : 'Send trade proposal';
 }
 
+/** What the composer does while its trade is sent, perhaps from the preview. */
+export interface TradeFollower {
+  onSending?: (isSending: boolean) => void;
+  onSent?: (transactionId: string) => void;
+  /** Hears of a failure that the form isn't there any more to tell. */
+  onLeft?: (failure: Failure) => void;
+}
+
 /** What the composer's panel and the preview share: an expiry, a question, and the sending. */
-export function useProposalForm(proposal: Proposal, onSent: (transactionId: string) => void) {
+export function useProposalForm(
+  proposal: Proposal,
+  { onSending, onSent, onLeft }: TradeFollower,
+  lastFailure?: Failure,
+) {
   const dispatch = useAppDispatch();
   const [expiry, setExpiry] = useState(EXPIRY_CHOICES[0]);
-  const { loading, errors, send: sendOnce } = useSending();
+  const { loading, errors, send: sendOnce } = useSending(lastFailure);
   const title = getSendTitle(proposal);
 
   const send = () =>
     sendOnce({
       ask: { title },
       async request(isAfterLoss) {
+        onSending?.(true);
         const sent = await dispatch(sendProposal(proposal, getExpiresAt(expiry), isAfterLoss));
-        if (sent.transactionId) onSent(sent.transactionId);
+        onSending?.(false);
+        if (sent.transactionId) onSent?.(sent.transactionId);
         return sent;
       },
+      onLeft,
       toast: { icon: 'trade', text: 'Trade proposal has been sent. Good luck!', stays: true },
     });
 

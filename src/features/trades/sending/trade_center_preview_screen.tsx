@@ -1,20 +1,29 @@
 import { useAppNavigation } from '@/navigation';
 import { leaveScreen } from '@/utils/leave_screen';
 import { TradeFooter, TradePage } from '../trade_page';
-import { ProposalErrors, ProposalTerms, SendButton, useProposalForm } from './proposal_form';
+import {
+  ProposalErrors,
+  ProposalTerms,
+  SendButton,
+  type TradeFollower,
+  useProposalForm,
+} from './proposal_form';
 import type { Proposal } from './send_proposal';
 
 interface TradeCenterPreviewScreenProps extends Proposal {
-  /** Tells the screen below that its trade has gone out. */
-  onSent?: (transactionId: string) => void;
+  /** The screen below, whose trade it is. */
+  follower?: TradeFollower;
 }
 
 /** A last look at a trade before it is sent. */
-export function TradeCenterPreviewScreen({ onSent, ...proposal }: TradeCenterPreviewScreenProps) {
+export function TradeCenterPreviewScreen({ follower, ...proposal }: TradeCenterPreviewScreenProps) {
   const navigation = useAppNavigation();
-  const form = useProposalForm(proposal, (transactionId) => {
-    onSent?.(transactionId);
-    leaveScreen(navigation);
+  const form = useProposalForm(proposal, {
+    ...follower,
+    onSent(transactionId) {
+      follower?.onSent?.(transactionId);
+      leaveScreen(navigation);
+    },
   });
   return (
     <TradePage

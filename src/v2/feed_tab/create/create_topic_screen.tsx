@@ -2,11 +2,10 @@ import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { chooseFromLibrary } from '@/features/chat/media/use_media_upload';
 import { TopicMarks } from '@/features/topics/topic_marks';
-import { DefaultHeader, useDiscardQuestion } from '@/navigation';
+import { DefaultHeader, offerBack, pushMain, useDiscardQuestion } from '@/navigation';
 import type { MediaType } from '@/platform/media_picker';
 import { type ChannelTag, getChannel, getChannelMeta } from '@/state/channel';
 import { getPermissions } from '@/state/role';
@@ -23,12 +22,14 @@ import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { ChannelTagList } from './channel_tag_picker';
 import { DraftLink, DraftMedia, DraftPlayer } from './draft_parts';
 import { getPlayerTag, PlayerTagger } from './player_tagger';
-import { type TopicDraft, useTopicDraft } from './use_topic_draft';
+import { type BegunTopic, type TopicDraft, useTopicDraft } from './use_topic_draft';
 
 interface CreateTopicScreenProps {
   channelId: string;
   /** The one that was chosen, if any. */
   channelTags?: readonly ChannelTag[];
+  /** One that was written here before, and could not be posted. */
+  begun?: BegunTopic;
 }
 
 const LONGEST_TITLE = 1000;
@@ -40,24 +41,28 @@ const DISCARD = {
 };
 
 /** The composer of a new topic. All that can be added to the words stands in one bar. */
-export function CreateTopicScreen({ channelId, channelTags = [] }: CreateTopicScreenProps) {
+export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopicScreenProps) {
   const styles = themed.useThemedStyles();
   const { backgroundDark, mint, secondaryText } = useAppTheme();
   const navigation = useNavigation();
   const [isPosted, setIsPosted] = useState(false);
-  const draft = useTopicDraft(channelId, channelTags[0], () => setIsPosted(true));
+  const draft = useTopicDraft(channelId, begun ?? { tag: channelTags?.[0] }, {
+    onPosted: () => setIsPosted(true),
+    onLeft: (failure, topic) =>
+      offerBack(failure, { title: 'Your topic was not posted', cancel: DISCARD.cancel }, () =>
+        pushMain('CreateTopicScreen', { channelId, begun: topic }),
+      ),
+  });
   const { text, link, media, players, loading, errors } = draft;
 
-  useDiscardQuestion(!draft.isEmpty && !isPosted, DISCARD);
+  useDiscardQuestion(!draft.isEmpty && !loading && !isPosted, DISCARD);
   const close = useEffectEvent(() => {
     const stack = navigation.getParent();
     // By name, since a chat may have been opened over it while the topic was on its way.
     stack?.dispatch({ ...CommonActions.goBack(), target: stack.getState().key });
   });
   useEffect(() => {
-    if (!isPosted) return;
-    close();
-    showToast({ icon: 'success', text: 'Topic posted', stays: true });
+    if (isPosted) close();
   }, [isPosted]);
 
   // Whether anything may be attached. A link may lead here past the channel's own page.
@@ -112,7 +117,7 @@ export function CreateTopicScreen({ channelId, channelTags = [] }: CreateTopicSc
         {media && (
           <DraftMedia
             media={media}
-            onRemove={whileIdle(() => draft.setMedia(undefined))}
+            onRemove={draft.removeMedia}
             progress={loading ? draft.progress : undefined}
           />
         )}

@@ -14,12 +14,10 @@ jest.mock('@/platform/upload_file', () => ({
 const demo = liveSession();
 
 it.each([false, true])(
-  'posts with a video, unless it is discarded before: %s',
-  async (isDiscarded) => {
-    const { result, unmount } = renderHook(
-      () => useTopicDraft(SEEDED.football, undefined, () => undefined),
-      { wrapper },
-    );
+  'posts with a video, unless that is taken away while it is sent: %s',
+  async (isRemoved) => {
+    const outcomes = { onPosted: jest.fn(), onLeft: jest.fn() };
+    const { result } = renderHook(() => useTopicDraft(SEEDED.football, {}, outcomes), { wrapper });
     const clip = { uri: 'clip', mimeType: 'video/mp4', width: 640, height: 360 };
     act(() => {
       result.current.write('Look at that catch');
@@ -29,30 +27,29 @@ it.each([false, true])(
     act(() => {
       posted = result.current.post();
     });
-    if (isDiscarded) unmount();
+    if (isRemoved) act(() => result.current.removeMedia?.());
     await act(() => posted);
+    expect(outcomes.onPosted).toHaveBeenCalledTimes(isRemoved ? 0 : 1);
     const titles = [...demo.world.topics.values()].map(({ title }) => title);
-    expect(titles.includes('Look at that catch')).toBe(!isDiscarded);
+    expect(titles.includes('Look at that catch')).toBe(!isRemoved);
   },
 );
 
 it('counts a topic as posted once the channel shows it, though its answer was lost', async () => {
   const words = 'Snow is coming';
   await appStore.dispatch(createTopic(SEEDED.football, words));
-  const onPosted = jest.fn();
-  const { result } = renderHook(() => useTopicDraft(SEEDED.football, undefined, onPosted), {
-    wrapper,
-  });
+  const outcomes = { onPosted: jest.fn(), onLeft: jest.fn() };
+  const { result } = renderHook(() => useTopicDraft(SEEDED.football, {}, outcomes), { wrapper });
   act(() => result.current.write(words));
 
   // The same words of before are no proof.
   await demo.control('refuse', { operation: 'create_topic' });
   await act(() => result.current.post());
-  expect(onPosted).not.toHaveBeenCalled();
+  expect(outcomes.onPosted).not.toHaveBeenCalled();
 
   await demo.control('lose', { operation: 'create_topic' });
   await act(() => result.current.post());
-  await waitFor(() => expect(onPosted).toHaveBeenCalled());
+  await waitFor(() => expect(outcomes.onPosted).toHaveBeenCalled());
   const posted = [...demo.world.topics.values()].filter(({ title }) => title === words);
   expect(posted).toHaveLength(2);
 });

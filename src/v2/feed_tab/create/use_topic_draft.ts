@@ -1,37 +1,56 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import type { Failure } from '@/core/api';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
-import { sendMedia } from '@/features/chat/media/upload_media';
+import { sendMedia, type Uploaded } from '@/features/chat/media/upload_media';
 import type { PickedMedia } from '@/platform/media_picker';
 import type { ChannelTag } from '@/state/channel';
-import type { OutgoingAttachment } from '@/state/comment';
 import { addPlayerTag, type Topic } from '@/state/topic';
 import { useSending } from '@/ui/hooks';
 import { getPlayerTag, type TaggedPlayer } from './player_tagger';
 import { takeLink } from './typed_link';
 import { usePostOnce } from './use_post_once';
 
+/** What a topic begins with. One that could not be posted brings all that it held. */
+export interface BegunTopic {
+  text?: string;
+  link?: string;
+  tag?: ChannelTag;
+  media?: PickedMedia;
+  players?: readonly TaggedPlayer[];
+  lastTry?: {
+    failure: Failure;
+    /** Knows which topics are older than that. */
+    post: ReturnType<typeof usePostOnce>;
+    uploaded?: Uploaded & { media: PickedMedia };
+  };
+}
+
+interface Outcomes {
+  onPosted: () => void;
+  /** It has failed after the user has left, who may want to go on with it. */
+  onLeft: (failure: Failure, topic: BegunTopic) => void;
+}
+
 /** All that a new topic will hold, and the way out. Whatever is refused, nothing of it is lost. */
 export function useTopicDraft(
   channelId: string,
-  firstTag: ChannelTag | undefined,
-  onPosted: () => void,
+  { lastTry, ...begun }: BegunTopic,
+  { onPosted, onLeft }: Outcomes,
 ) {
   const dispatch = useAppDispatch();
-  const post = usePostOnce();
-  const { loading, errors, send } = useSending();
-  const [text, setText] = useState('');
-  const [link, setLink] = useState<string>();
-  const [tag, setTag] = useState(firstTag);
-  const [media, setMedia] = useState<PickedMedia>();
-  const [players, setPlayers] = useState<readonly TaggedPlayer[]>([]);
+  const newPost = usePostOnce();
+  const post = lastTry?.post ?? newPost;
+  const { loading, errors, send } = useSending(lastTry?.failure);
+  const [text, setText] = useState(begun.text ?? '');
+  const [link, setLink] = useState(begun.link);
+  const [tag, setTag] = useState(begun.tag);
+  const [media, setMedia] = useState(begun.media);
+  const [players, setPlayers] = useState(begun.players ?? []);
   const [progress, setProgress] = useState(0);
   // What has arrived needn't be sent again when the topic itself was refused.
-  const uploaded = useRef<{ media: PickedMedia; attachment?: OutgoingAttachment }>(undefined);
-
-  const uploadingRef = useRef<AbortController>(undefined);
-  // Who discards it while its video is on its way wants none of it posted.
-  useEffect(() => () => uploadingRef.current?.abort(), []);
+  const uploaded = useRef(lastTry?.uploaded);
+  const uploading = useRef<AbortController>(undefined);
 
   const title = [text.trim(), link].filter(Boolean).join(' ');
 
@@ -47,16 +66,24 @@ export function useTopicDraft(
     setPlayers(others.length < players.length ? others : [...players, player]);
   }
 
-  async function upload() {
+  /** Also calls off the topic whose picture or video is on its way. */
+  function removeMedia() {
+    uploading.current?.abort();
+    setMedia(undefined);
+  }
+
+  async function upload(): Promise<Uploaded> {
     if (!media) return {};
-    if (uploaded.current?.media === media) return uploaded.current;
-    setProgress(0);
-    const uploading = new AbortController();
-    uploadingRef.current = uploading;
-    const { signal } = uploading;
-    const sent = await dispatch(sendMedia(media, { signal, onProgress: setProgress }));
-    if (sent.attachment) uploaded.current = { media, attachment: sent.attachment };
-    return sent;
+    if (uploaded.current?.media !== media) {
+      setProgress(0);
+      uploading.current = new AbortController();
+      const { signal } = uploading.current;
+      const sent = await dispatch(sendMedia(media, { signal, onProgress: setProgress }));
+      if (!sent.attachment) return sent;
+      uploaded.current = { media, attachment: sent.attachment };
+    }
+    setProgress(100);
+    return uploaded.current;
   }
 
   async function tagPlayers({ topic_id: topicId }: Topic) {
@@ -71,9 +98,9 @@ export function useTopicDraft(
   }
 
   async function request(isAfterLoss: boolean) {
-    const { attachment, ...uploading } = await upload();
-    if (uploadingRef.current?.signal.aborted) return;
-    if ('error' in uploading && uploading.error) return { errors: [uploading.error] };
+    const { attachment, error } = await upload();
+    if (error) return { errors: [error] };
+    if (media && !attachment) return;
     const channelTags = tag ? [tag.tag] : [];
     const { topic, ...failure } = await post({
       channelId,
@@ -83,6 +110,8 @@ export function useTopicDraft(
       attachment,
     });
     if (!topic) return failure;
+    onPosted();
+    showToast({ icon: 'success', text: 'Topic posted', stays: true });
     await tagPlayers(topic);
   }
 
@@ -95,6 +124,8 @@ export function useTopicDraft(
     setTag,
     media,
     setMedia,
+    /** Missing once nothing can be called off any more. */
+    removeMedia: loading && progress === 100 ? undefined : removeMedia,
     players,
     togglePlayer,
     progress,
@@ -102,7 +133,14 @@ export function useTopicDraft(
     errors,
     canPost: title !== '',
     isEmpty: title === '' && !media && players.length === 0,
-    post: () => send({ request, onSuccess: onPosted }),
+    post: () =>
+      send({
+        request,
+        onLeft(failure) {
+          const lastTry = { failure, post, uploaded: uploaded.current };
+          onLeft(failure, { text, link, tag, media, players, lastTry });
+        },
+      }),
   };
 }
 
