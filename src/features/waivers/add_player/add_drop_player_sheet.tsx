@@ -9,16 +9,15 @@ import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useIsWindowLow, useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
-import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { NbaPlayerWeekGames } from '@/v2/fantasy_tab/basketball/roster/nba_player_week_games';
 import { LeagueSelectableRosterDrop } from '@/v2/fantasy_tab/rosters/pickers/league_selectable_roster_drop';
-import { BidField } from '../bid_field';
 import { useOwnTeam } from '../own_team';
 import { useWaiverFacts } from '../waiver_status';
 import { AddPlayerConfirmationModal } from './add_player_confirmation_modal';
 import { AddPlayerHeader } from './add_player_header';
+import { PickupBid } from './pickup_bid';
 import { describeRoom } from './roster_room';
 import { SlidingSteps } from './sliding_steps';
 import { usePickupForm } from './use_pickup_form';
@@ -76,21 +75,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
       {sport === 'nba' && !!player.team && (
         <NbaPlayerWeekGames leagueId={leagueId} player={player} week={form.week} />
       )}
-      {form.bid !== undefined && (
-        <View style={styles.bid}>
-          <BidField
-            label="BID AMOUNT"
-            leagueId={leagueId}
-            onChangeText={form.setBidText}
-            value={form.bidText}
-          />
-        </View>
-      )}
-      <ValidationMessageBlock
-        isInset
-        messages={form.errors}
-        type={ValidationMessageBlockConstants.MessageType.Error}
-      />
+      <PickupBid form={form} leagueId={leagueId} style={styles.bid} />
       <AppText role="heading" style={styles.title}>
         Select player to drop
       </AppText>

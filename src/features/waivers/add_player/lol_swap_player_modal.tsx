@@ -17,16 +17,15 @@ import { useLoadWhenMissing } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Center, Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
-import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { GrabHandle, SheetCard } from '@/ui/sheets';
 import { AppText, FixedTextSize, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { getTextForPosition } from '@/utils/position_names';
 import { getServerTime } from '@/utils/server_time';
-import { BidField } from '../bid_field';
 import { useOwnTeam } from '../own_team';
 import { getLeagueWeek, useWaiverFacts } from '../waiver_status';
 import type { AddDropPlayerSheetProps } from './add_drop_player_sheet';
+import { PickupBid } from './pickup_bid';
 import { usePickupForm } from './use_pickup_form';
 
 /**
@@ -155,21 +154,7 @@ function Swap(props: SwapProps) {
           />
         </Row>
       </DragScrollView>
-      {form.bid !== undefined && (
-        <View style={styles.bid}>
-          <BidField
-            label="BID AMOUNT"
-            leagueId={leagueId}
-            onChangeText={form.setBidText}
-            value={form.bidText}
-          />
-        </View>
-      )}
-      <ValidationMessageBlock
-        isInset
-        messages={form.errors}
-        type={ValidationMessageBlockConstants.MessageType.Error}
-      />
+      <PickupBid form={form} leagueId={leagueId} style={styles.bid} />
       {isLocked && leaving && (
         <Row style={styles.locked}>
           <Icon color={theme.yellow} name="lock-closed" size={16} />
