@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { mainSocket } from '@/core/realtime';
-import { appStore, useAppSelector } from '@/core/store';
+import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import type { Comment } from '@/state/comment';
 import { isAuthorHidden } from '@/state/local_data';
 import { getPermissions } from '@/state/role';
@@ -24,8 +24,8 @@ function without(names: string[], name: string): string[] {
 }
 
 /** The event tells no more than the name of who is typing. */
-function isHidden({ chatType, parentId, channelId }: ChatPlace, name: string): boolean {
-  const state = appStore.getState();
+function isHidden(state: RootState, chat: ChatPlace, name: string): boolean {
+  const { chatType, parentId, channelId } = chat;
   const userId = findUserId(state, chatType, parentId, name) ?? '';
   return isAuthorHidden(state, userId, getPermissions(state, channelId));
 }
@@ -36,7 +36,6 @@ function useTypingNames(chat: ChatPlace): string[] {
   const ownName = useAppSelector((state) => state.auth.user?.display_name);
   const isInBackground = useAppState() === 'background';
   const [names, setNames] = useState<string[]>([]);
-  const isNameHidden = useEffectEvent((name: string) => isHidden(chat, name));
 
   useEffect(() => {
     if (isInBackground) return;
@@ -52,7 +51,7 @@ function useTypingNames(chat: ChatPlace): string[] {
     });
     const channel = mainSocket.openChannel(topic);
     channel.on('typing', ({ name }: { name: string }) => {
-      if (name !== ownName && !isNameHidden(name)) start(name);
+      if (name !== ownName) start(name);
     });
     channel.on('message_created', ({ author_display_name: name }: Comment) => {
       // An event that still waits its turn would bring the author back.
@@ -67,7 +66,9 @@ function useTypingNames(chat: ChatPlace): string[] {
     };
   }, [topic, ownName, isInBackground]);
 
-  return names;
+  return useAppSelectorShallowEqual((state) =>
+    names.filter((name) => !isHidden(state, chat, name)),
+  );
 }
 
 export function ChatTypingIndicator(chat: ChatPlace) {

@@ -140,9 +140,12 @@ it('keeps an answer to somebody who is blocked, without his words', async () => 
   const { message_id: messageId, ...boast } = await findBoast();
   const attachment = { type: 'reply', data: { displayName: 'ben', text: 'carry me', messageId } };
   const answer = { message_id: '9', author_id: session.idOf('ada'), text: 'Sure', attachment };
-  await show({ ...boast, ...answer });
+  // In a chat where nothing is known yet of whom it answers.
+  const { league_id: parentId } = findLeague('The Long Haul');
+  await show({ ...boast, ...answer, parent_id: parentId });
   expect(screen.getByText('carry me')).toBeOnTheScreen();
   await act(() => appStore.dispatch(blockUser(session.idOf('ben'))));
+  await act(() => appStore.dispatch(getUsersAndRostersInLeague(parentId)));
   expect(screen.queryByText('carry me')).toBeNull();
   expect(screen.getByText('Sure')).toBeOnTheScreen();
 });
@@ -184,4 +187,6 @@ it('does not say so of somebody who is blocked', async () => {
     screen.getByText(/typing/);
   });
   screen.getByText('carlawinslow is typing...');
+  await act(() => appStore.dispatch(blockUser(session.idOf('carlawinslow'))));
+  expect(screen.queryByText(/typing/)).toBeNull();
 });

@@ -15,9 +15,9 @@ import { type MenuSubject, type OpenMenu, openMessageMenu } from '../menu/open_m
 import { ReactionsBar } from '../reactions/reactions_bar';
 import { isNotice, NoticeRow } from '../system/notice_row';
 import { SYSTEM_MESSAGE_TYPES } from '../system/system_message';
-import { findAnsweredAuthor } from './answered_author';
 import { CommentBody } from './comment_body';
 import { CommentHeader } from './comment_header';
+import { isQuoteHidden } from './hidden_quote';
 import { AVATAR_SIZE, rowLayout } from './layout';
 import { NewDivider } from './new_divider';
 import { startReply } from './start_reply';
@@ -94,10 +94,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
   const hasHeader = comment.isFirstOfCommentGroup || props.isShowUser || kind === 'parlay_created';
   const openAuthor = isBot ? undefined : () => openProfile(authorId);
   const isInLeague = chatType === 'league' || !!props.leagueDmLeagueId;
-  const answeredId = findAnsweredAuthor(subject);
-  const isQuoteHidden = useAppSelector((state) =>
-    isAuthorHidden(state, answeredId, props.permissions),
-  );
+  const hidesQuote = useAppSelector((state) => isQuoteHidden(state, subject, props.permissions));
   const highlight = { backgroundColor: isInLeague ? theme.selectedChatColor : backgroundCard };
 
   function reply() {
@@ -165,7 +162,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
           readIndicators={readIndicators}
           openMenu={openMenu}
           isPinned={!!(props.isShowPinned && comment.pinned)}
-          isQuoteHidden={isQuoteHidden}
+          isQuoteHidden={hidesQuote}
           onOpenProfile={openProfile}
         />
         <ReactionsBar comment={comment} onPressShowCommentReactionMenu={openMenu} />

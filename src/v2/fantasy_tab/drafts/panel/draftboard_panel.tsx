@@ -193,7 +193,8 @@ function useLatestComment(isChatOpen: boolean) {
       if (!isOwn && !isChatOpen && !isAuthorHidden(state, message.author_id)) setLatest(message);
     },
   });
-  return latest;
+  const isHidden = useAppSelector((state) => isAuthorHidden(state, latest?.author_id ?? ''));
+  return isHidden ? undefined : latest;
 }
 
 const themed = createThemedStyleSheet((theme) => {
