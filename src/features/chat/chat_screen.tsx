@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/store';
@@ -6,6 +5,7 @@ import { TopicHeaderCard } from '@/features/topics/header/topic_header_card';
 import { ChatHeader, DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { setRecentActivitySearch } from '@/state/search';
 import { resetIsOpenFromPush } from '@/state/ui';
+import { useIsScreenAndTabFocused } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { ChatContainer } from './chat_container';
@@ -47,7 +47,7 @@ export function ChatScreen({
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const isFocused = useIsFocused();
+  const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
 
   useEffect(() => {
     dispatch(setRecentActivitySearch(chatType, parentId));
@@ -72,7 +72,7 @@ export function ChatScreen({
         chatType={chatType}
         deepLinkMessageId={messageId}
         isBottomTabBarPresent={hasBotomTabs}
-        isFocused={isFocused}
+        isFocused={isScreenAndTabFocused}
         leagueDmLeagueId={leagueId}
         parentId={parentId}
       />

@@ -132,9 +132,13 @@ it('keeps what was typed before "Reply", and mentions only whom it answers', () 
   expect(field()).toHaveDisplayValue('@ben at one');
   replyTo('cleo');
   expect(field()).toHaveDisplayValue('@cleo @ben at one');
+
+  type('@ben');
+  replyTo('ben');
+  expect(field()).toHaveDisplayValue('@ben ');
 });
 
-it('leaves the words alone that wait in the same chat beneath when a mention is chosen', () => {
+it('leaves the words alone that wait in the same chat beneath', () => {
   renderInput({ isFocused: false });
   type('Half a thought');
   const beneath = field();
@@ -143,6 +147,8 @@ it('leaves the words alone that wait in the same chat beneath when a mention is 
   const choice = { parentId: '1', text: '@ann ' };
   act(() => messageStream.onNext({ type: 'chat_input_text', action: 'updateText', ...choice }));
   expect(field()).toHaveDisplayValue('Hi @ann ');
+  replyTo('ben');
+  expect(field()).toHaveDisplayValue('@ben Hi @ann ');
   expect(beneath).toHaveDisplayValue('Half a thought');
 });
 

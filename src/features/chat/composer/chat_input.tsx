@@ -9,7 +9,7 @@ import type { PickedMedia } from '@/platform/media_picker';
 import type { CachedComment } from '@/state/comment';
 import { getPermissions, getWritingRight } from '@/state/role';
 import { IconButton, RowButton, Touchable } from '@/ui/buttons';
-import { useIsSeen } from '@/ui/hooks';
+import { type BusHandlers, useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AndroidBackHandler } from '@/ui/layout';
@@ -101,17 +101,18 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
     focusIfNeeded();
   }
 
-  useChatEvents('chat_input_text', parentId, {
+  const handlers: BusHandlers<'chat_input_text'> = {
     replace: (event) => writeAndFocus(event.text),
     reply: ({ replacementText, originalComment }) => {
       setCommentBeingRepliedTo(originalComment);
       addressTo(replacementText);
       focusIfNeeded();
     },
-    // The same chat may be open beneath, with other words in it.
-    updateText: (event) => host.isFocused && writeAndFocus(replaceLastWord(text, event.text)),
+    updateText: (event) => writeAndFocus(replaceLastWord(text, event.text)),
     closePanel: () => panel.isShowPanel && panel.dismissPanel(),
-  });
+  };
+  // The same chat may be open beneath, with other words in it.
+  useChatEvents('chat_input_text', parentId, host.isFocused ? handlers : {});
 
   function send() {
     if (!host.isReadyToSubmit || !text.trim()) return;

@@ -68,8 +68,8 @@ export function useComposerText(parentId: string, onSendTypingIndicator: () => v
   /** Puts a mention before what was typed, in place of the one that an earlier reply put there. */
   function addressTo(mention: string) {
     const typed = text.slice(addressee.length).trimStart();
-    const isTyped = typed.startsWith(mention);
-    write(isTyped ? typed : mention + typed);
+    const isTyped = `${typed} `.startsWith(mention);
+    write(mention + (isTyped ? typed.slice(mention.length) : typed));
     setAddressee(isTyped ? '' : mention);
   }
 

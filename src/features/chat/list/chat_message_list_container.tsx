@@ -50,9 +50,12 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
   const [mentionQuery, setMentionQuery] = useState<string>();
   const hideMentions = () => setMentionQuery(undefined);
   useChatEvents('chat_message_stream', parentId, {
-    showPanel: (event) => setMentionQuery(event.panelQuery),
-    updatePanelQuery: (event) => setMentionQuery(event.panelQuery),
-    hidePanel: hideMentions,
+    // The same chat may be open beneath, with a composer of its own.
+    ...(isFocused && {
+      showPanel: (event) => setMentionQuery(event.panelQuery),
+      updatePanelQuery: (event) => setMentionQuery(event.panelQuery),
+      hidePanel: hideMentions,
+    }),
     jumpToMessage: (event) => feed.jumpTo(event.messageId),
   });
 
