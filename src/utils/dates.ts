@@ -42,26 +42,33 @@ export function formatRelativeTime(time: dayjs.ConfigType): string {
 
 const DAYS_BY_NAME = 6;
 
-/** The first form is for today, then those for the coming or past days, this year and any other. */
-function formatByDistance(time: dayjs.ConfigType, [day, near, year]: string[]): string {
+/** The forms are for today, the days to come, those just past, and the rest of this year. */
+function formatByDistance(
+  time: dayjs.ConfigType,
+  [today, ahead, behind, thisYear]: string[],
+): string {
   const moment = dayjs(time);
-  const distance = Math.abs(moment.startOf('day').diff(getNow().startOf('day'), 'day', true));
-  if (distance < 0.5) return moment.format(day);
-  if (distance < DAYS_BY_NAME + 0.5) return moment.format(near);
-  return moment.format(moment.year() === getNow().year() ? year : 'MMM D, YYYY');
+  // The clocks may change on a day between.
+  const days = Math.round(moment.startOf('day').diff(getNow().startOf('day'), 'day', true));
+  if (days === 0) return moment.format(today);
+  if (Math.abs(days) <= DAYS_BY_NAME) return moment.format(days > 0 ? ahead : behind);
+  return moment.format(moment.year() === getNow().year() ? thisYear : 'MMM D, YYYY');
 }
 
-/** A point in time, in the device's zone: "Today 7:30 PM", "Sun 1:00 PM", "Dec 26, 4:53 PM". */
+/**
+ * A point in time, in the device's zone: "Today 7:30 PM", "Sun 1:00 PM", "Dec 26, 4:53 PM". Only a day
+ * to come goes by its name: a start or a deadline may be past.
+ */
 export const formatMoment = (time: dayjs.ConfigType) =>
-  formatByDistance(time, ['[Today] h:mm A', 'ddd h:mm A', 'MMM D, h:mm A']);
+  formatByDistance(time, ['[Today] h:mm A', 'ddd h:mm A', 'MMM D, h:mm A', 'MMM D, h:mm A']);
 
 /** The same in the middle of a sentence. */
 export const formatMomentInText = (time: dayjs.ConfigType) =>
   formatMoment(time).replace('Today', 'today');
 
-/** A day, in the device's zone: "Today", "Sun", "Dec 26". */
+/** A day, in the device's zone, where all are past or all to come: "Today", "Sun", "Dec 26". */
 export const formatDay = (time: dayjs.ConfigType) =>
-  formatByDistance(time, ['[Today]', 'ddd', 'MMM D']);
+  formatByDistance(time, ['[Today]', 'ddd', 'ddd', 'MMM D']);
 
 export function areDatesWithinMinutes(
   first: number | Date,
