@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useByeWeek } from '@/features/players/loaders/use_bye_week';
 import { toRowColor } from '@/features/scores/row_colors';
-import { getPlayerPositionFullText, getTeamAndByeText } from '@/rules/players';
+import { getPlayerPositionFullText } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { getColorForPosition } from '@/ui/positions';
-import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { RoleText } from './role_text';
 
 const WHITE = '#ffffff';
 
@@ -31,22 +31,6 @@ interface PlayerRoleLineProps {
   isTight?: boolean;
 }
 
-/**
- * Shows the shorter text where the whole one has no room. Both stand in a row that wraps, and of which only the
- * first line is seen: the shorter one has what the whole one leaves there.
- */
-function Fitting({ shorter, children }: { shorter: ReactNode; children: ReactNode }) {
-  const styles = themed.useThemedStyles();
-  return (
-    <View style={styles.fitting}>
-      <View aria-hidden style={styles.shorter}>
-        {shorter}
-      </View>
-      <View style={styles.whole}>{children}</View>
-    </View>
-  );
-}
-
 /** "RB, WR • BOS (7)": his positions, his team and, during football's season, its bye. */
 export function PlayerRoleLine({
   sport,
@@ -66,31 +50,20 @@ export function PlayerRoleLine({
   });
   const { bye, loader } = useByeWeek(sport, season ?? running, team);
   const color = getPositionTextColor(position, sport);
-  const positions = getPlayerPositionFullText(position, fantasy_positions);
-  const writeRole = (week?: number, shownPositions = positions) => (
-    <AppText numberOfLines={1} style={styles.text}>
-      <AppText color={isColored ? color : undefined} inheritStyles>
-        {shownPositions}
-      </AppText>
-      {getTeamAndByeText(team, week, separator)}
-    </AppText>
-  );
-  const writeTightRole = () => {
-    const [first] = positions.split(', ');
-    const short =
-      first === positions || !team ? (
-        writeRole()
-      ) : (
-        <Fitting shorter={writeRole(undefined, first)}>{writeRole()}</Fitting>
-      );
-    return team && bye ? <Fitting shorter={short}>{writeRole(bye)}</Fitting> : short;
-  };
   return (
     <View style={styles.line}>
       {loader}
       <View style={[styles.line, isTight ? styles.tight : styles.role]}>
         {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
-        {isTight ? writeTightRole() : writeRole(bye)}
+        <RoleText
+          bye={bye}
+          isTight={isTight}
+          positionStyle={isColored ? { color } : undefined}
+          positions={getPlayerPositionFullText(position, fantasy_positions)}
+          separator={separator}
+          style={styles.text}
+          team={team}
+        />
       </View>
       {children}
     </View>
@@ -101,16 +74,6 @@ const themed = createThemedStyleSheet((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   role: { flexShrink: 0, maxWidth: '100%' },
   tight: { flexShrink: 1, minWidth: 0 },
-  fitting: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    flexShrink: 1,
-    height: 16,
-    // Phones cut a text to its row before they wrap it, unless that scrolls.
-    overflow: Platform.OS === 'web' ? 'hidden' : 'scroll',
-  },
-  shorter: { flexDirection: 'row', flexGrow: 1, width: 0, height: 16, overflow: 'hidden' },
-  whole: { flexShrink: 0 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   text: { ...Fonts.Styles.Body3, flexShrink: 1, lineHeight: 16, color: theme.secondaryText },
 }));

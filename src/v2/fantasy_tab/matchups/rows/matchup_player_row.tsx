@@ -4,6 +4,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
+import { RoleText } from '@/features/players/rows/role_text';
 import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
@@ -11,12 +12,7 @@ import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { PlayerStatText } from '@/features/scores/player_points/player_stat_text';
 import { toRowColor } from '@/features/scores/row_colors';
-import {
-  getPlayerPosition,
-  getPlayerPositionFullText,
-  getShortName,
-  getTeamAndByeText,
-} from '@/rules/players';
+import { getPlayerPosition, getPlayerPositionFullText, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { getByeWeek } from '@/state/team';
 import { Touchable } from '@/ui/buttons';
@@ -91,16 +87,19 @@ function FilledRow(props: Omit<MatchupPlayerRowProps, 'playerData'> & { player: 
           </TightText>
           <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
           <View style={line}>
-            <TightText
-              lead={{
+            <RoleText
+              bye={byeWeek}
+              isAtEnd={flip}
+              isTight
+              mayEnd
+              positionStyle={{
+                ...styles.position,
                 color: toRowColor(getColorForPosition(position)),
-                style: styles.position,
-                text: positions,
               }}
+              positions={positions}
               style={styles.detail}
-            >
-              {getTeamAndByeText(team || 'FA', byeWeek)}
-            </TightText>
+              team={team || 'FA'}
+            />
             <PlayerRecentNewsIndicator playerId={playerId} sport={sport} style={styles.news} />
             <InjuryStatusBadge
               injuryStatus={player.injury_status}
