@@ -81,8 +81,23 @@ test('somebody taken out of the choice never gets the message, however slow the 
   expect(session.world.conversations.size).toBe(conversations);
 });
 
-test('a refused greeting is sent again into the same new group', async () => {
-  await renderApp();
+test('a greeting is not lost by a step back, and goes along to the conversation that is there', async () => {
+  const app = await renderApp();
+  const parentId = await findDm(null);
+  await go(() => navigateMain('DmCreateModalScreen', { selectedUsers: [session.person('ben')] }));
+  await type(/greeting/, 'Hello Ben');
+  await screen.findByText('EXISTING DM');
+  await go(app.goBack);
+  await pressWhenShown('Keep writing');
+  // The first of that name is the chosen person.
+  fireEvent.press(screen.getAllByRole('button', { name: /^ben/ })[1]);
+  await screen.findByText(/^ChatScreen/);
+  expect(app.getCurrentRoute()?.params).toMatchObject({ parentId });
+  expect(getState().ui.typedTexts[parentId]).toBe('Hello Ben');
+});
+
+test('a refused greeting is sent again into the same new group, also by who had left', async () => {
+  const app = await renderApp();
   const conversations = session.world.conversations.size;
   await go(() => dispatch(messagePeople([session.person('ben'), session.person('elenafarrow')])));
   await pressWhenShown('CREATE');
@@ -91,7 +106,14 @@ test('a refused greeting is sent again into the same new group', async () => {
   await type(/greeting/, 'Hello both');
   await session.control('refuse', { operation: 'create_message' });
   await pressWhenShown('CREATE');
-  await waitFor(() => expect(toasts().at(-1)).toMatch(/went wrong/));
+  await waitFor(() => expect(toasts().at(-1)).toBe('Refused on request.'));
+  await session.control('hang', { operation: 'create_message' });
+  await session.control('refuse', { operation: 'create_message' });
+  await pressWhenShown('CREATE');
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  await go(app.goBack);
+  await session.control('release', {});
+  await pressWhenShown('Keep writing');
   await pressWhenShown('CREATE');
   await waitFor(() => expect(toasts().at(-1)).toBe('Message sent'));
 

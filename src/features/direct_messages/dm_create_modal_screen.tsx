@@ -1,15 +1,20 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import type { Failure } from '@/core/api';
+import { showReasons, showToast, showToastAfterLeaving } from '@/core/message_bus';
+import { useAppStore } from '@/core/store';
 import {
-  showNetworkActionFailureToastIfNeeded,
-  showToast,
-  showToastAfterLeaving,
-} from '@/core/message_bus';
-import { useAppDispatch } from '@/core/store';
-import { DefaultHeader, useAppNavigation } from '@/navigation';
+  DefaultHeader,
+  offerBack,
+  pushMain,
+  useAppNavigation,
+  useDiscardQuestion,
+} from '@/navigation';
 import { guid } from '@/platform/random_text';
 import { createMessage, PARENT_TYPE } from '@/state/comment';
 import type { Dm } from '@/state/dm';
+import { keepTypedText } from '@/state/ui';
+import { useSending } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
@@ -21,8 +26,16 @@ import { PeopleList } from './people/people_list';
 import { useMatchingDm } from './people/use_matching_dm';
 import { usePeopleSearch } from './people/use_people_choice';
 
+interface FailedGreeting {
+  message: string;
+  /** When only the greeting has failed, the next try makes no second conversation. */
+  begun?: { people: string; parentId: string; clientId: string };
+}
+
 interface Props {
   selectedUsers?: readonly Person[];
+  /** What was written here before, and could not be sent. */
+  failed?: FailedGreeting;
   /** Runs once the conversation is made and the screen has closed. */
   onPressCreate?: () => void;
 }
@@ -30,21 +43,23 @@ interface Props {
 const GREETING_HINT = 'Send a greeting message :)';
 
 /** Starts a conversation with anybody, by a greeting. */
-export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
-  const dispatch = useAppDispatch();
+export function DmCreateModalScreen({ selectedUsers, failed, onPressCreate }: Props) {
+  const { dispatch, getState } = useAppStore();
   const navigation = useAppNavigation();
   const theme = useAppTheme();
-  const [creating, setCreating] = useState(false);
-  const [message, setMessage] = useState('');
-  const search = usePeopleSearch({ selectedUsers, isLocked: creating });
+  const { loading, send } = useSending();
+  const [message, setMessage] = useState(failed?.message ?? '');
+  const [chosenDm, setChosenDm] = useState<Dm>();
+  const isUnsent = !!message.trim() && !loading && !chosenDm;
+  useDiscardQuestion(isUnsent, { title: 'Discard this message?' });
+  const search = usePeopleSearch({ selectedUsers, isLocked: loading });
   const { choice, results, isFruitless } = search;
   const { matchingDm, find, findOrCreate } = useMatchingDm(choice.chosenIds);
   const isPreselected = !!selectedUsers?.length;
   const isListShown = !!matchingDm || results.length > 0 || isFruitless;
-  /** When only the greeting has failed, the next try makes no second conversation. */
-  const begun = useRef<{ people: string; parentId: string; clientId: string }>(undefined);
+  const begun = useRef(failed?.begun);
 
-  async function greet(): Promise<{ errors?: string[] }> {
+  async function greet(): Promise<Partial<Failure>> {
     const people = choice.chosenIds.join();
     if (begun.current?.people !== people) {
       const created = await findOrCreate();
@@ -57,30 +72,55 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
     );
   }
 
-  function openExisting(dm: Dm) {
+  function leadTo(dm: Dm) {
     navigation.goBack();
     openConversation(dm.dm_id);
   }
+  const leadOn = useEffectEvent(leadTo);
+  useEffect(() => {
+    if (chosenDm) leadOn(chosenDm);
+  }, [chosenDm]);
 
-  async function submit() {
+  /** What was written goes along. */
+  function openExisting(dm: Dm) {
+    const held = getState().ui.typedTexts[dm.dm_id];
+    if (message) dispatch(keepTypedText(dm.dm_id, [held, message].filter(Boolean).join(' ')));
+    setChosenDm(dm);
+  }
+
+  async function openMatching(): Promise<Partial<Failure> | undefined> {
+    const { dm, errors } = await find();
+    if (errors) return { errors };
+    if (!dm) showToast({ text: 'Please enter a message' });
+    else if (navigation.isFocused()) leadTo(dm);
+  }
+
+  function submit() {
     Keyboard.dismiss();
-    if (choice.chosen.length === 0)
-      return showToast({ text: 'Please enter who you want to message' });
-    setCreating(true);
-    if (!message) {
-      const existing = await find();
-      setCreating(false);
-      if (showNetworkActionFailureToastIfNeeded(existing)) return;
-      if (!existing.dm) return showToast({ text: 'Please enter a message' });
-      return navigation.isFocused() && openExisting(existing.dm);
-    }
-    if (showNetworkActionFailureToastIfNeeded(await greet())) return setCreating(false);
-    if (navigation.isFocused() && matchingDm) openExisting(matchingDm);
-    else {
-      leaveScreen(navigation);
-      showToastAfterLeaving({ icon: 'success', text: 'Message sent' });
-    }
-    onPressCreate?.();
+    if (choice.chosen.length === 0) showToast({ text: 'Please enter who you want to message' });
+    else if (!message) send({ request: openMatching, onErrors: showReasons });
+    else
+      send({
+        request: greet,
+        onErrors: showReasons,
+        onLeft(failure) {
+          const written = { selectedUsers: choice.chosen, onPressCreate };
+          offerBack(failure, { title: 'Your message was not sent' }, () =>
+            pushMain('DmCreateModalScreen', {
+              ...written,
+              failed: { message, begun: begun.current },
+            }),
+          );
+        },
+        onSuccess() {
+          if (navigation.isFocused() && matchingDm) leadTo(matchingDm);
+          else {
+            leaveScreen(navigation);
+            showToastAfterLeaving({ icon: 'success', text: 'Message sent' });
+          }
+          onPressCreate?.();
+        },
+      });
   }
 
   return (
@@ -88,7 +128,7 @@ export function DmCreateModalScreen({ selectedUsers, onPressCreate }: Props) {
       action={
         <DefaultHeader.TextButton
           isEarly={choice.chosen.length === 0}
-          loading={creating}
+          loading={loading}
           onPress={submit}
           text="CREATE"
         />

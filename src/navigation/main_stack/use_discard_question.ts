@@ -1,16 +1,19 @@
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { Failure } from '@/core/api';
-import { ask } from '@/core/message_bus';
-import { useIsMounted, useSyncedRef } from '@/ui/hooks';
+import { type AlertButton, ask, showAlert } from '@/core/message_bus';
+import { useIsOpen, useSyncedRef } from '@/ui/hooks';
 import { noteLeaving, noteUnsent } from '../navigation_service';
 
 interface Question {
   title: string;
-  message: string;
+  message?: string;
   /** The word for staying. */
-  cancel: string;
+  cancel?: string;
 }
+
+const LOSS = 'What you have written will be lost.';
+const KEEP_WRITING = 'Keep writing';
 
 /**
  * While the screen holds something unsent, whatever would close it asks first. What is on its way
@@ -19,7 +22,7 @@ interface Question {
 export function useDiscardQuestion(isUnsent: boolean, question: Question): void {
   const navigation = useNavigation();
   const { key } = useRoute();
-  const isMountedRef = useIsMounted();
+  const isOpen = useIsOpen();
   const isUnsentRef = useSyncedRef(isUnsent);
   const asked = useRef<AbortController>(undefined);
   useEffect(() => {
@@ -29,15 +32,20 @@ export function useDiscardQuestion(isUnsent: boolean, question: Question): void 
   usePreventRemove(isUnsent, ({ data: { action } }) => {
     const controller = new AbortController();
     asked.current = controller;
+    const { cancel = KEEP_WRITING, ...texts } = question;
+    const buttons: AlertButton[] = [
+      { text: cancel, style: 'cancel' },
+      { text: 'Discard', style: 'destructive' },
+    ];
     const { signal } = controller;
-    const answer = ask({ ...question, confirm: 'Discard', isDestructive: true, signal }).then(
+    const answer = showAlert({ message: LOSS, ...texts, buttons, signal }).then(
       // Sent since the question was asked, it is no longer in the way.
-      (isWanted) => isWanted || !isUnsentRef.current,
+      (pressed) => pressed === 1 || (pressed < 0 && !isUnsentRef.current),
     );
     noteLeaving(answer, controller);
     answer.then((isWanted) => {
       // Sent meanwhile, the screen has closed by itself: a way back would now close the next one.
-      const leadsOn = isMountedRef.current || 'name' in Object(action.payload);
+      const leadsOn = isOpen() || 'name' in Object(action.payload);
       if (isWanted && leadsOn) navigation.dispatch(action);
     });
   });
@@ -46,7 +54,7 @@ export function useDiscardQuestion(isUnsent: boolean, question: Question): void 
 /** To who has left a screen while something was on its way that has failed. `open` leads back to it. */
 export async function offerBack(
   { errors }: Failure,
-  { title, cancel: confirm }: Omit<Question, 'message'>,
+  { title, cancel: confirm = KEEP_WRITING }: Omit<Question, 'message'>,
   open: () => void,
 ): Promise<void> {
   // The back button may not stand for either answer.

@@ -26,6 +26,7 @@ export { useHasBeen } from './use_has_been';
 export { useHasShown } from './use_has_shown';
 export { useHeldPlace } from './use_held_place';
 export { useIsMounted } from './use_is_mounted';
+export { useIsOpen } from './use_is_open';
 export { useIsQuiet } from './use_is_quiet';
 export { useIsSeen } from './use_is_seen';
 export { useKeyboardHeight, withKeyboardHeight } from './use_keyboard_height';

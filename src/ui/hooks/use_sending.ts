@@ -7,7 +7,7 @@ import {
   showToast,
   type ToastRecord,
 } from '@/core/message_bus';
-import { useIsMounted } from './use_is_mounted';
+import { useIsOpen } from './use_is_open';
 
 export interface Sending {
   /** Asked first; any answer but yes ends it there. */
@@ -19,11 +19,9 @@ export interface Sending {
   toast?: ToastRecord;
   /** For a caller without a block for the `errors`, or with more to do about them. */
   onErrors?: (errors: string[]) => void;
-  /** In place of the toast that tells of a failure who has left while it was on its way. */
+  /** Tells of a failure who has left while it was on its way; a toast does so by itself. */
   onLeft?: (failure: Failure) => void;
 }
-
-const tellReasons = ({ errors }: Failure) => showReasons(errors);
 
 /**
  * Asks, sends, and ends in a toast or in `errors`. Until then, further presses do nothing. A form that
@@ -35,16 +33,9 @@ export function useSending(lastFailure?: Failure) {
   // A second press may come before the first one has been drawn.
   const isRunning = useRef(false);
   const isAfterLoss = useRef(!!lastFailure?.isLost);
-  const isMountedRef = useIsMounted();
+  const isOpen = useIsOpen();
 
-  const run = async ({
-    ask,
-    request,
-    onSuccess,
-    toast,
-    onErrors,
-    onLeft = tellReasons,
-  }: Sending) => {
+  const run = async ({ ask, request, onSuccess, toast, onErrors, onLeft }: Sending) => {
     if (ask && !(await askUser(ask))) return;
     setLoading(true);
     setErrors([]);
@@ -54,10 +45,12 @@ export function useSending(lastFailure?: Failure) {
     if (result?.errors) {
       const reasons = toReasons(result.errors);
       setErrors(reasons);
-      if (onErrors) onErrors(reasons);
+      if (isOpen()) onErrors?.(reasons);
       // The user has left while it was on its way, and must not take it for done.
-      else if (!isMountedRef.current && !isSessionOver())
-        onLeft({ errors: reasons, isLost: result.isLost });
+      else if (!isSessionOver()) {
+        if (onLeft) onLeft({ errors: reasons, isLost: result.isLost });
+        else (onErrors ?? showReasons)(reasons);
+      }
       return;
     }
     onSuccess?.();

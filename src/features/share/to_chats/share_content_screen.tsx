@@ -22,6 +22,9 @@ import { isSharedAsLink, SharePreview } from './share_preview';
 interface Props extends ShareRequest {
   leagueIds?: readonly string[];
   dmIds?: readonly string[];
+  text?: string;
+  /** For the step before this one, which keeps the text. */
+  onType?: (text: string) => void;
 }
 
 const HINT = 'Enter Message';
@@ -51,12 +54,13 @@ function RecipientChip({ parentId }: { parentId: string }) {
 }
 
 /** The last step of a share: who gets it, the user's own words, and how it will look. */
-export function ShareContentScreen({ leagueIds = [], dmIds = [], ...request }: Props) {
+export function ShareContentScreen({ leagueIds = [], dmIds = [], onType, ...props }: Props) {
+  const { text: firstText = '', ...request } = props;
   const { shareType, shareData, shareParams } = request;
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState(firstText);
   const [isSending, setIsSending] = useState(false);
   /** After a failure, those whom it has not reached. */
   const [recipients, setRecipients] = useState(() => [
@@ -109,7 +113,10 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], ...request }: P
           autoCorrect
           autoFocus
           multiline
-          onChangeText={setTyped}
+          onChangeText={(words) => {
+            setTyped(words);
+            onType?.(words);
+          }}
           placeholder={HINT}
           style={[styles.input, GROWS_IN_BROWSERS]}
           value={typed}

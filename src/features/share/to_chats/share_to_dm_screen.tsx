@@ -27,6 +27,8 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
   const dms = useAppSelector(getDms);
   const [selectedDms, setSelectedDms] = useState<readonly Dm[]>([]);
   const [creating, setCreating] = useState(false);
+  /** What was written on the next page, before the user came back from it. */
+  const [text, setText] = useState('');
   const search = usePeopleSearch({ selectedUsers, isLocked: creating });
   const { choice, results, isFruitless } = search;
   const selectedIds = selectedDms.map((dm) => dm.dm_id);
@@ -53,7 +55,8 @@ export function ShareToDmScreen({ selectedUsers, shareType, shareData, sharePara
     // Somebody may be chosen both by name and by their conversation.
     const dmIds = [...new Set([...opened.flatMap(({ dm }) => dm?.dm_id ?? []), ...selectedIds])];
     if (dmIds.length === 0 || !navigation.isFocused()) return;
-    navigation.navigate('ShareContentScreen', { shareType, shareData, shareParams, dmIds });
+    const request = { shareType, shareData, shareParams };
+    navigation.navigate('ShareContentScreen', { ...request, dmIds, text, onType: setText });
   }
 
   return (

@@ -9,7 +9,7 @@ import {
   type TradeSelection,
   toTradeSelection,
 } from '@/rules/trades';
-import { useAppWindowDimensions, useIsMounted, useSyncedRef } from '@/ui/hooks';
+import { useAppWindowDimensions, useIsOpen, useSyncedRef } from '@/ui/hooks';
 import { RosterBoard } from '../columns/roster_board';
 import { COLUMN_WIDTH } from '../columns/roster_columns';
 import { COLUMN_GAP } from '../columns/trade_center_sticky_header';
@@ -71,13 +71,13 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   const changeItems = (change: (items: readonly TradeItem[]) => TradeItem[]) =>
     setDraft((held) => ({ ...held, items: change(held.items), isChanged: true }));
 
-  const isMountedRef = useIsMounted();
+  const isOpen = useIsOpen();
   const [isSending, setIsSending] = useState(false);
   const follower: TradeFollower = {
     onSending: setIsSending,
     onSent: (transactionId) => setDraft({ items: [], sentId: transactionId }),
     onLeft(failure) {
-      if (isMountedRef.current) return showReasons(failure.errors);
+      if (isOpen()) return showReasons(failure.errors);
       const [, ...partners] = rosterIds;
       const composed = { ...proposal, myRosterId, rosterIds: partners, lastFailure: failure };
       offerBack(failure, { title: 'Your trade was not sent', cancel: DISCARD.cancel }, () =>

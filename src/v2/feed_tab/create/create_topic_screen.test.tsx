@@ -27,8 +27,8 @@ it('closes once the topic is posted, and not what has been opened over it meanwh
   const { names } = await write('Snow is coming');
   press('POST');
   act(() => navigateMain('ChatStack', { chatType: 'dm', parentId: '1' }));
-  await waitFor(() => expect(toasts()).toContain('Topic posted'));
-  expect(names()).toEqual(['MainLeftDrawer', 'ChatStack']);
+  await waitFor(() => expect(names()).toEqual(['MainLeftDrawer', 'ChatStack']));
+  expect(toasts()).toEqual(['Topic posted']);
 });
 
 it('asks nobody about a topic that is on its way, and offers it again if it fails', async () => {

@@ -34,12 +34,6 @@ interface CreateTopicScreenProps {
 
 const LONGEST_TITLE = 1000;
 
-const DISCARD = {
-  title: 'Discard this topic?',
-  message: 'What you have written will be lost.',
-  cancel: 'Keep writing',
-};
-
 /** The composer of a new topic. All that can be added to the words stands in one bar. */
 export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopicScreenProps) {
   const styles = themed.useThemedStyles();
@@ -49,13 +43,13 @@ export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopic
   const draft = useTopicDraft(channelId, begun ?? { tag: channelTags?.[0] }, {
     onPosted: () => setIsPosted(true),
     onLeft: (failure, topic) =>
-      offerBack(failure, { title: 'Your topic was not posted', cancel: DISCARD.cancel }, () =>
+      offerBack(failure, { title: 'Your topic was not posted' }, () =>
         pushMain('CreateTopicScreen', { channelId, begun: topic }),
       ),
   });
   const { text, link, media, players, loading, errors } = draft;
 
-  useDiscardQuestion(!draft.isEmpty && !loading && !isPosted, DISCARD);
+  useDiscardQuestion(!draft.isEmpty && !loading && !isPosted, { title: 'Discard this topic?' });
   const close = useEffectEvent(() => {
     const stack = navigation.getParent();
     // By name, since a chat may have been opened over it while the topic was on its way.

@@ -1,7 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ComposePage } from '@/features/direct_messages/people/compose_page';
-import { DefaultHeader, useAppNavigation } from '@/navigation';
+import {
+  DefaultHeader,
+  offerBack,
+  pushMain,
+  useAppNavigation,
+  useDiscardQuestion,
+} from '@/navigation';
 import { Touchable } from '@/ui/buttons';
 import { RowTextInput } from '@/ui/inputs';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
@@ -15,7 +21,7 @@ import { useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
 import { ChatText } from '../../row/chat_text';
 import type { ChatPlace } from '../../types';
-import { type PollForm, usePollCreation } from './use_poll_creation';
+import { type FailedPoll, type PollForm, usePollCreation } from './use_poll_creation';
 
 const FEWEST_OPTIONS = 2;
 const SWITCHES = [
@@ -23,20 +29,29 @@ const SWITCHES = [
   ['isAnonymous', 'Anonymous votes'],
 ] as const;
 
-export function CreatePollModal({
-  defaultText = '',
-  ...place
-}: ChatPlace & { defaultText?: string }) {
+const EMPTY: PollForm = { prompt: '', options: ['', ''], isSingle: false, isAnonymous: false };
+
+interface CreatePollModalProps extends ChatPlace {
+  defaultText?: string;
+  /** One that was written here before. */
+  failed?: FailedPoll;
+}
+
+export function CreatePollModal({ defaultText = '', failed, ...place }: CreatePollModalProps) {
   const navigation = useAppNavigation();
   const theme = useAppTheme();
-  const [form, setForm] = useState<PollForm>({
-    prompt: defaultText,
-    options: ['', ''],
-    isSingle: false,
-    isAnonymous: false,
-  });
-  const { options } = form;
-  const creation = usePollCreation(place, () => leaveScreen(navigation));
+  const [form, setForm] = useState(failed?.form ?? { ...EMPTY, prompt: defaultText });
+  const { prompt, options } = form;
+  const outcomes = {
+    onPosted: () => leaveScreen(navigation),
+    onLeft: (poll: FailedPoll) =>
+      offerBack(poll.failure, { title: 'Your poll was not posted' }, () =>
+        pushMain('CreatePollModal', { ...place, failed: poll }),
+      ),
+  };
+  const creation = usePollCreation(place, outcomes, failed);
+  const isWritten = prompt !== defaultText || options.some((text) => text.trim());
+  useDiscardQuestion(isWritten && !creation.loading, { title: 'Discard this poll?' });
   const [focus, setFocus] = useState<{ index: number }>();
   const inputs = useRef<({ focus(): void } | null)[]>([]);
   useEffect(() => {
@@ -100,12 +115,12 @@ export function CreatePollModal({
           backgroundColor={theme.backgroundCard}
           blurOnSubmit
           multiline
-          onChangeText={(prompt) => change({ prompt })}
+          onChangeText={(text) => change({ prompt: text })}
           onSubmitEditing={() => setFocus({ index: 0 })}
           placeholder="Ask something"
           returnKeyType="next"
           style={styles.prompt}
-          value={form.prompt}
+          value={prompt}
         />
         <SectionHeaderRow containerStyle={styles.section} title="OPTIONS" />
         {options.map(renderOption)}

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
+import type { Failure } from '@/core/api';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { guid } from '@/platform/random_text';
 import { createMessage } from '@/state/comment';
@@ -21,12 +22,29 @@ function findMistake({ prompt, options }: PollForm) {
   return filled.length < 2 ? 'Please provide at least 2 poll options' : undefined;
 }
 
+/** A poll that could not be posted, and all that its next try has to know. */
+export interface FailedPoll {
+  form: PollForm;
+  failure: Failure;
+  made?: { form: PollForm; pollId: string; clientId: string };
+}
+
+interface Outcomes {
+  onPosted: () => void;
+  /** It has failed after the user has left, who may want to go on with it. */
+  onLeft: (poll: FailedPoll) => void;
+}
+
 /** Makes a poll and posts it. If only the posting failed, the same form posts the same poll again. */
-export function usePollCreation({ chatType, parentId }: ChatPlace, onPosted: () => void) {
+export function usePollCreation(
+  { chatType, parentId }: ChatPlace,
+  { onPosted, onLeft }: Outcomes,
+  failed?: FailedPoll,
+) {
   const dispatch = useAppDispatch();
   const topic = useAppSelector((state) => getTopicParentData(state, parentId));
-  const { loading, errors, setErrors, send } = useSending();
-  const made = useRef<{ form: PollForm; pollId: string; clientId: string }>(undefined);
+  const { loading, errors, setErrors, send } = useSending(failed?.failure);
+  const made = useRef(failed?.made);
 
   async function makeAndPost(form: PollForm) {
     if (made.current?.form !== form) {
@@ -56,7 +74,12 @@ export function usePollCreation({ chatType, parentId }: ChatPlace, onPosted: () 
   function create(form: PollForm) {
     const mistake = findMistake(form);
     if (mistake) setErrors([mistake]);
-    else send({ request: () => makeAndPost(form), onSuccess: onPosted });
+    else
+      send({
+        request: () => makeAndPost(form),
+        onSuccess: onPosted,
+        onLeft: (failure) => onLeft({ form, failure, made: made.current }),
+      });
   }
 
   return { create, findMistake, loading, errors, clearErrors: () => setErrors([]) };

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { ask, showAlert } from '@/core/message_bus';
 import { appStore, useAppDispatch } from '@/core/store';
-import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { DefaultHeader, useAppNavigation, useDiscardQuestion } from '@/navigation';
 import { findSeason, type ManualLeagueHistory } from '@/rules/history';
 import { deleteManualLeagueHistory, saveManualLeagueHistory } from '@/state/league';
 import { FailedView, LoadingView } from '@/ui/feedback';
@@ -42,6 +42,11 @@ function Editor({
   const { loading, errors, setErrors, send } = useSending();
   const [initial] = useState(stored ?? { season: year });
   const [record, setRecord] = useState(initial);
+  useDiscardQuestion(record !== initial && !loading, {
+    title: 'Discard this season?',
+    message: 'What you have changed will be lost.',
+    cancel: 'Keep editing',
+  });
   const onSuccess = () => leaveScreen(navigation);
 
   const remove = () =>
