@@ -192,6 +192,7 @@ const BASE: SelectorSize = { width: 48, height: 56, triangle: 24 };
 const themed = createThemedStyleSheet((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   button: {
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -216,7 +217,8 @@ const themed = createThemedStyleSheet((theme) => ({
     lineHeight: 15,
     fontVariant: ['tabular-nums'],
   },
-  middle: { flex: 1, alignItems: 'center', paddingHorizontal: 2 },
+  // In the narrowest window the buttons make room for "240.5".
+  middle: { flex: 1, minWidth: 54, alignItems: 'center', paddingHorizontal: 2 },
   value: {
     fontFamily: Fonts.INTER_BOLD,
     fontSize: 20,
