@@ -8,16 +8,16 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
-import { root } from './machine.mjs';
+import { fail, root } from './machine.mjs';
 
 const require = createRequire(import.meta.url);
 const { version } = require('babel-plugin-react-compiler/package.json');
 
 /**
- * What was taken before, by what stood in it, for every clone of the project on this machine: all files
+ * What was taken before, by what stood in it, for every clone of the project that this user has: all files
  * together take a minute.
  */
-const RECORD = join(tmpdir(), `tavolen-compiled-views-${version}`);
+const RECORD = join(tmpdir(), ['tavolen-compiled-views', version, process.getuid?.()].join('-'));
 
 /** The functions of a file that the compiler gives up, but for those that are marked as left out. */
 function findGivenUp({ file, code }) {
@@ -30,14 +30,19 @@ function findGivenUp({ file, code }) {
     // What follows in the same function mostly has the same cause.
     if (!givenUp.has(fnLoc)) givenUp.set(fnLoc, `${file}:${place?.start?.line ?? 1} ${reason}`);
   };
-  require('@babel/core').transformSync(code, {
-    filename: join(root, file),
-    configFile: false,
-    babelrc: false,
-    code: false,
-    parserOpts: { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] },
-    plugins: [['react-compiler', { noEmit: true, logger: { logEvent } }]],
-  });
+  try {
+    require('@babel/core').transformSync(code, {
+      filename: join(root, file),
+      configFile: false,
+      babelrc: false,
+      code: false,
+      highlightCode: false,
+      parserOpts: { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] },
+      plugins: [['react-compiler', { noEmit: true, logger: { logEvent } }]],
+    });
+  } catch (error) {
+    return [error.message.replace(`${root}/`, '')];
+  }
   return [...givenUp.values()];
 }
 
@@ -69,6 +74,7 @@ async function checkViews() {
         new Promise((resolve, reject) => {
           const worker = new Worker(fileURLToPath(import.meta.url), { workerData: share });
           worker.once('message', resolve).once('error', reject);
+          worker.once('exit', (code) => reject(Error(`a thread ended with code ${code}`)));
         }),
     ),
   );
@@ -84,7 +90,9 @@ if (!isMainThread) {
     }),
   );
 } else {
-  const givenUp = await checkViews();
+  const givenUp = await checkViews().catch((error) =>
+    fail(`The views could not be checked: ${error.message}`),
+  );
   if (givenUp.length > 0) {
     console.log(`${givenUp.join('\n')}
 
