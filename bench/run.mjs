@@ -2,16 +2,19 @@
 // with its own unit. A benchmark is a file `<name>.bench.mjs` here, whose `measure(stage)` gives
 // { name, ratio, aim?, detail? }s or { name, value, unit, aim?, detail? }s.
 import { readdirSync } from 'node:fs';
-import { fail, installPackages } from '../scripts/machine.mjs';
+import { readArguments, refuseArguments } from '../scripts/arguments.mjs';
+import { installPackages } from '../scripts/machine.mjs';
 
 const SUFFIX = '.bench.mjs';
 
 const known = readdirSync(new URL('.', import.meta.url))
   .filter((file) => file.endsWith(SUFFIX))
   .map((file) => file.slice(0, -SUFFIX.length));
-const asked = process.argv.slice(2);
+const { positionals: asked } = readArguments({ allowPositionals: true });
 for (const name of asked) {
-  if (!known.includes(name)) fail(`There is no benchmark "${name}". Known: ${known.join(', ')}.`);
+  if (!known.includes(name)) {
+    refuseArguments(`There is no benchmark "${name}". Known: ${known.join(', ')}.`);
+  }
 }
 
 await installPackages();

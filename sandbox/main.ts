@@ -1,6 +1,9 @@
+// npm run sandbox: the platform's server alone.
+import { readArguments } from '../scripts/arguments.mjs';
 import { startSandbox } from '.';
 
 async function main() {
+  readArguments();
   const sandbox = await startSandbox({
     usual: { draftPace: 2, feedPace: 5, marketPace: 5, hasLolLeagues: true, hasLolPool: true },
   });

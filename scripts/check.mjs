@@ -1,9 +1,15 @@
-// npm run check: whether types, lint and the tests nearest to the change hold. Each says so as it ends.
+// npm run check [all]: whether types, lint and the tests nearest to the change hold, or with `all` every test
+// that it concerns. Each says so as it ends.
 import { existsSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import { readArguments, refuseArguments } from './arguments.mjs';
 import { installPackages, packageProgram, run } from './machine.mjs';
 import { findNearestTests, listChanges } from './nearest_tests.mjs';
 import { runStaticChecks } from './static_checks.mjs';
+
+const { positionals } = readArguments({ allowPositionals: true });
+const stray = positionals.find((word) => word !== 'all');
+if (stray) refuseArguments(`"${stray}" says nothing here.`);
 
 /** So many seconds each core has for tests, and so many a test file takes of one. */
 const SECONDS_A_CORE = 14;
@@ -11,7 +17,7 @@ const SECONDS = { alone: 1, withSandbox: 10 };
 
 /** The nearest ones, as far as the time goes. With `all` none is left out. */
 function chooseTests(concerned) {
-  if (process.argv.includes('all')) return concerned;
+  if (positionals.includes('all')) return concerned;
   let left = SECONDS_A_CORE * availableParallelism();
   return concerned.filter(({ usesSandbox }) => {
     left -= usesSandbox ? SECONDS.withSandbox : SECONDS.alone;

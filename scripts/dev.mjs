@@ -1,8 +1,10 @@
 // npm run dev: the sandbox, and the app with fast refresh in browsers and on phones.
+import { readArguments } from './arguments.mjs';
 import { packageProgram, ports, prepareServers, startTogether } from './machine.mjs';
 import { forwardPortsToPhones } from './phones.mjs';
 import { localSettings } from './web_build.mjs';
 
+readArguments();
 await prepareServers();
 await forwardPortsToPhones();
 startTogether([

@@ -1,7 +1,11 @@
 // npm run journey -- [lineup] [-g "part of a title"]: builds what has changed, and runs journeys.
-import { installBrowser, packageProgram, run } from './machine.mjs';
+// It takes the options of `playwright test`, too.
+import { readArguments } from './arguments.mjs';
+import { installBrowser, installPackages, packageProgram, run } from './machine.mjs';
 import { buildWeb } from './web_build.mjs';
 
+readArguments({ allowPositionals: true, strict: false });
+await installPackages();
 const browser = await installBrowser();
 await buildWeb();
 const { code } = await run(

@@ -103,14 +103,18 @@ export async function installPackages() {
   const installed = existsSync(mark) ? readFileSync(mark, 'utf8').split('\n') : [];
   if (installed.join() === wanted.join()) return;
   console.log('Installing packages. This takes about half a minute.');
+  // npm writes its own list last: without it, an interrupted installation has left packages without all files.
+  const isWhole = existsSync(join(root, 'node_modules', '.package-lock.json'));
+  // Until this one has ended, nobody knows which of the patches are in place.
+  const possible = new Set([...installed, ...wanted, 'unfinished']);
+  if (isWhole) writeFileSync(mark, [...possible].join('\n'));
   // A patch fits only the package as it was published: where one has changed or gone, that comes anew.
   for (const line of installed.filter((known) => !wanted.includes(known))) {
     const name = PATCH.exec(line)?.[1].replaceAll('+', '/');
     if (name) rmSync(join(root, 'node_modules', name), { recursive: true, force: true });
   }
   // The others are brought up to date in place: a running server may be using them.
-  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
-  const result = await run('npm', [command], { shown: false });
+  const result = await run('npm', [isWhole ? 'install' : 'ci'], { shown: false });
   if (result.code !== 0) fail(`The packages could not be installed.\n${result.output.trim()}`);
   writeFileSync(mark, wanted.join('\n'));
 }

@@ -5,21 +5,20 @@
 // --steps takes one before each press too; --check takes none, but tells which texts are cut, broken,
 // covered or pushed aside. It builds what has changed, and needs no running server.
 import { writeFileSync } from 'node:fs';
-import { parseArgs } from 'node:util';
+import { readArguments, refuseArguments } from './arguments.mjs';
 import { writeContactSheets } from './contact_sheets.mjs';
-import { fail } from './machine.mjs';
+import { fail, installPackages } from './machine.mjs';
 import { people } from './sign_in.mjs';
-import { openStage } from './stage.mjs';
 import { findTextFaults } from './text_faults.mjs';
 import { furnish, Guide } from './tour.mjs';
 
-const { values, positionals } = parseArgs({
+const { values, positionals } = readArguments({
   allowPositionals: true,
   options: {
     all: { type: 'boolean' },
     only: { type: 'string' },
     as: { type: 'string', default: 'ada' },
-    size: { type: 'string', multiple: true, default: ['390x844'] },
+    size: { type: 'string', multiple: true, default: [] },
     text: { type: 'string', default: '100' },
     notch: { type: 'boolean' },
     press: { type: 'string', multiple: true, default: [] },
@@ -28,14 +27,21 @@ const { values, positionals } = parseArgs({
     out: { type: 'string', default: 'shot.png' },
   },
 });
-if (values.as !== 'nobody' && !people[values.as]) fail(`Nobody called "${values.as}" can sign in.`);
+if (values.as !== 'nobody' && !people[values.as]) {
+  refuseArguments(
+    `Nobody called "${values.as}" can sign in: ${Object.keys(people).join(', ')} or nobody.`,
+  );
+}
 /** Sizes may follow each other; all other words name screens and their params. */
-const isSize = (word) => /^\d+x\d+$/.test(word);
+const isSize = (word) => /^[1-9]\d*x[1-9]\d*$/.test(word);
 const words = positionals.filter((word) => !isSize(word));
-const viewports = [...values.size, ...positionals.filter(isSize)].map((size) => {
+const sizes = [...values.size, ...positionals.filter(isSize)];
+const viewports = (sizes.length > 0 ? sizes : ['390x844']).map((size) => {
+  if (!isSize(size)) refuseArguments(`"${size}" is no size such as 412x915.`);
   const [width, height] = size.split('x').map(Number);
   return { width, height };
 });
+if (!(values.text > 0)) refuseArguments(`"${values.text}" is no size of texts in percent.`);
 
 /** The stops that the command line asks for, each with the params that follow its name. */
 function chooseVisits(stops) {
@@ -117,6 +123,8 @@ async function checkTexts(guide, { stop, params }) {
 
 // Requests that views share leave half a second late, and a picture should show their answers.
 const calmTime = values.check ? 200 : 600;
+await installPackages();
+const { openStage } = await import('./stage.mjs');
 const stage = await openStage();
 await furnish(stage.platform);
 const pictures = [];

@@ -1,10 +1,13 @@
 // npm test: types, lint and format, unit and component tests, the browser build and its journeys.
+// `npx jest <path>` runs some unit tests, `npm run journey -- <name>` some journeys.
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { readArguments } from './arguments.mjs';
 import { installPackages, packageProgram, run } from './machine.mjs';
 import { runStaticChecks } from './static_checks.mjs';
 
+readArguments();
 const started = Date.now();
 await installPackages();
 const reports = mkdtempSync(join(tmpdir(), 'tavolen-test-'));
