@@ -2,6 +2,7 @@ export { AppText, type AppTextProps } from './app_text';
 export { AutoShrinkText } from './auto_shrink_text';
 export { BALANCED } from './balanced';
 export { BounceInText } from './bounce_in_text';
+export { Fitting } from './fitting';
 export { FixedTextSize } from './fixed_text_size';
 export { GLOW_ROOM } from './glow_room';
 export { GradientText } from './gradient_text';

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react';
-import { Platform, StyleSheet, type TextStyle, View } from 'react-native';
+import type { TextStyle } from 'react-native';
 import { getTeamAndByeText } from '@/rules/players';
-import { AppText, type AppTextProps, useTextScale } from '@/ui/text';
+import { AppText, type AppTextProps, Fitting } from '@/ui/text';
 
 interface RoleTextProps extends Pick<AppTextProps, 'mayEnd'> {
   /** All that he may play, with commas between. */
@@ -49,39 +48,3 @@ export function RoleText({ positions, team, bye, isTight, isAtEnd, ...look }: Ro
     </Fitting>
   );
 }
-
-interface FittingProps {
-  shorter: ReactNode;
-  children: ReactNode;
-  lineHeight: number;
-  isAtEnd?: boolean;
-}
-
-/**
- * Shows the shorter text where the whole one has no room. Both stand in a row that wraps, and of which only the
- * first line is seen: the shorter one has what the whole one leaves there.
- */
-function Fitting({ shorter, children, lineHeight, isAtEnd }: FittingProps) {
-  const height = lineHeight * useTextScale();
-  return (
-    <View style={[styles.fitting, { height }]}>
-      <View aria-hidden style={[styles.shorter, isAtEnd && styles.atEnd, { height }]}>
-        {shorter}
-      </View>
-      <View style={styles.whole}>{children}</View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  fitting: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    flexShrink: 1,
-    // Phones cut a text to its row before they wrap it, unless that scrolls.
-    overflow: Platform.OS === 'web' ? 'hidden' : 'scroll',
-  },
-  shorter: { flexDirection: 'row', flexGrow: 1, width: 0, overflow: 'hidden' },
-  atEnd: { justifyContent: 'flex-end' },
-  whole: { flexShrink: 0 },
-});

@@ -3,7 +3,7 @@ import { ShimmerPlaceholder } from '@/ui/loading';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { OutcomeTriangle } from '../../outcome_triangle';
-import { CARD_HEIGHT } from './picks_player_card';
+import { useCardHeight } from './picks_player_card';
 
 const ROWS = [0, 1, 2, 3, 4];
 const BARS = [0, 1, 2, 3];
@@ -27,6 +27,7 @@ export function PicksLinesPlaceholder({ top = 0 }: { top?: number }) {
 function CardShape({ isMirrored }: { isMirrored: boolean }) {
   const styles = themed.useThemedStyles();
   const { gray500 } = useAppTheme();
+  const height = useCardHeight();
   const mirrored = isMirrored && styles.mirrored;
   const renderSide = (outcome: 'over' | 'under') => (
     <View style={styles.side}>
@@ -35,7 +36,7 @@ function CardShape({ isMirrored }: { isMirrored: boolean }) {
     </View>
   );
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { height }]}>
       <View style={[styles.header, mirrored]}>
         <ShimmerPlaceholder borderRadius={18} height={36} width={36} />
         <View style={[styles.names, isMirrored && styles.right]}>
@@ -61,7 +62,6 @@ const themed = createThemedStyleSheet((theme) => ({
   row: { flexDirection: 'row', gap: 8 },
   card: {
     flex: 1,
-    height: CARD_HEIGHT,
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: theme.backgroundCard,

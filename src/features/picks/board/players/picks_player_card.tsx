@@ -8,13 +8,16 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PicksTooltipSequenceNumber } from '@/ui/tooltips';
 import { LineHint } from '../line_hint';
 import { PicksLineSelector } from '../picks_line_selector';
-import { PicksPlayerCardHeader } from './picks_player_card_header';
+import { PicksPlayerCardHeader, useHeaderHeight } from './picks_player_card_header';
 import { type CardSubject, useCardLines } from './use_card_lines';
 import { useMovedFrom } from './use_moved_from';
 import type { WagerTypeControl } from './wager_controls';
 import { PicksPlayerWagerTypeList, STRIP_HEIGHT } from './wager_type_list';
 
-export const CARD_HEIGHT = 160;
+/** Below its header all has the same size for everybody. */
+const BODY_HEIGHT = 112;
+
+export const useCardHeight = () => useHeaderHeight() + BODY_HEIGHT;
 
 interface PicksPlayerCardProps extends CardSubject {
   /** For the right column: mirrored. */
@@ -39,6 +42,7 @@ export const PicksPlayerCardWithLineGroups = memo(function PicksPlayerCardWithLi
 }: PicksPlayerCardProps) {
   const { playerId, sport } = subject;
   const styles = themed.useThemedStyles();
+  const height = useCardHeight();
   const card = useCardLines(subject);
   // By themselves, so that what is built on them keeps as long as they do.
   const { lineGroup, held, isBarred, choose } = card;
@@ -55,7 +59,7 @@ export const PicksPlayerCardWithLineGroups = memo(function PicksPlayerCardWithLi
   };
 
   return (
-    <View style={[styles.card, !!held && styles.picked]}>
+    <View style={[styles.card, { height }, !!held && styles.picked]}>
       <LineHint isWanted={showOnboardingTooltips} step={PicksTooltipSequenceNumber.Research}>
         <PicksPlayerCardHeader
           flip={flip}
@@ -100,7 +104,6 @@ export const PicksPlayerCardWithLineGroups = memo(function PicksPlayerCardWithLi
 
 const themed = createThemedStyleSheet((theme) => ({
   card: {
-    height: CARD_HEIGHT,
     borderWidth: 1,
     borderRadius: 16,
     borderColor: 'transparent',

@@ -8,8 +8,9 @@ import { getShortName } from '@/rules/players';
 import { getTeamColors } from '@/rules/teams/team_colors';
 import type { Game } from '@/state/score';
 import { Touchable } from '@/ui/buttons';
+import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText } from '@/ui/text';
+import { AppText, Fitting, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 
@@ -27,7 +28,11 @@ interface PicksPlayerCardHeaderProps {
   flip?: boolean;
 }
 
-export const HEADER_HEIGHT = 48;
+const HEADER_HEIGHT = 48;
+const LINE_HEIGHT = 16;
+
+/** Two lines, at the size that the user has chosen. */
+export const useHeaderHeight = () => HEADER_HEIGHT * useTextScale();
 
 /** "QB @ OAK 4:25 PM": today the hour, else the day. */
 function describeMatch(position = '', team?: string, game?: Game): string {
@@ -56,15 +61,23 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
   flip,
 }: PicksPlayerCardHeaderProps) {
   const styles = themed.useThemedStyles();
+  const height = useHeaderHeight();
   const game = useAppSelector(({ dfs }) => dfs.scoresForDfs[sport]?.[gameId]);
   const team = player?.team ?? undefined;
   const color = useAppSelector((state) => getTeamColors(state, sport, team, '2e3757').teamColor1);
+  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  const position = player?.position ?? undefined;
+  const writeMatch = (shownPosition?: string) => (
+    <AppText numberOfLines={1} screenShrink={2} style={styles.match}>
+      {describeMatch(shownPosition, team, game)}
+    </AppText>
+  );
   return (
     <Touchable
       onPress={() =>
         openPlayerCard({ playerId, sport, team, isPicks: true, usePicksPlayerCard: true })
       }
-      style={[styles.header, flip && styles.flipped]}
+      style={[styles.header, { height }, flip && styles.flipped]}
     >
       <LinearGradient
         colors={[`${color}b0`, `${color}00`]}
@@ -85,9 +98,15 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
         <AppText numberOfLines={1} screenShrink={2} style={styles.name}>
           {player ? getShortName(player) : ''}
         </AppText>
-        <AppText numberOfLines={1} screenShrink={2} style={styles.match}>
-          {describeMatch(player?.position ?? undefined, team, game)}
-        </AppText>
+        {isSmallScreen ? (
+          <Row>
+            <Fitting isAtEnd={flip} lineHeight={LINE_HEIGHT} shorter={writeMatch()}>
+              {writeMatch(position)}
+            </Fitting>
+          </Row>
+        ) : (
+          writeMatch(position)
+        )}
       </View>
     </Touchable>
   );
@@ -98,7 +117,6 @@ const themed = createThemedStyleSheet((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    height: HEADER_HEIGHT,
     paddingTop: 4,
     paddingHorizontal: 10,
   },
@@ -108,5 +126,5 @@ const themed = createThemedStyleSheet((theme) => ({
   texts: { flex: 1, marginRight: -6 },
   flippedTexts: { alignItems: 'flex-end', marginLeft: -6, marginRight: 0 },
   name: { ...Fonts.Styles.Body2Bold, lineHeight: 18, color: theme.primaryText },
-  match: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.gray200 },
+  match: { ...Fonts.Styles.Body3, lineHeight: LINE_HEIGHT, color: theme.gray200 },
 }));

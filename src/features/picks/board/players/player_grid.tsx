@@ -15,7 +15,7 @@ import { useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { usePromotionsOf } from '../../lines/line_views';
 import { GateBanner } from '../../start/gate_banner';
-import { CARD_HEIGHT, PicksPlayerCardWithLineGroups } from './picks_player_card';
+import { PicksPlayerCardWithLineGroups, useCardHeight } from './picks_player_card';
 import { PlayerPropsSortHeader } from './player_props_sort_header';
 
 /** What every list of the board gets from it. */
@@ -49,7 +49,7 @@ interface PlayerGridProps extends BoardListProps {
 }
 
 const GAP = 8;
-const ROW_HEIGHT = CARD_HEIGHT + GAP;
+const useRowHeight = () => useCardHeight() + GAP;
 
 /** Players as cards, two in a row. */
 export function PlayerGrid({
@@ -73,6 +73,7 @@ export function PlayerGrid({
   const list = useRef<FlashListRef<string | undefined>>(null);
   useScrollToTop(list);
   const { copies, promotions } = usePromotionsOf(sport);
+  const rowHeight = useRowHeight();
   const isEmpty = players.length === 0;
   return (
     <FlashList
@@ -82,7 +83,7 @@ export function PlayerGrid({
         paddingHorizontal: 12 - GAP / 2,
       }}
       data={players}
-      estimatedItemSize={ROW_HEIGHT}
+      estimatedItemSize={rowHeight}
       // A new list begins at its top, and holds no places of players who are gone.
       key={subject}
       keyboardShouldPersistTaps="handled"
@@ -152,8 +153,9 @@ export function PlayerGrid({
 type CardProps = ComponentProps<typeof PicksPlayerCardWithLineGroups>;
 
 function Cell({ playerId, ...card }: Omit<CardProps, 'playerId'> & { playerId?: string }) {
+  const height = useRowHeight();
   return (
-    <LateRow style={styles.cell} subject={playerId}>
+    <LateRow style={[styles.cell, { height }]} subject={playerId}>
       {!!playerId && <PicksPlayerCardWithLineGroups {...card} playerId={playerId} />}
     </LateRow>
   );
@@ -163,5 +165,5 @@ const WHOLLY = { itemVisiblePercentThreshold: 100 };
 const toIndex = ({ index }: { index: number | null }) => index ?? -1;
 
 const styles = StyleSheet.create({
-  cell: { height: ROW_HEIGHT, paddingHorizontal: GAP / 2, paddingBottom: GAP },
+  cell: { paddingHorizontal: GAP / 2, paddingBottom: GAP },
 });
