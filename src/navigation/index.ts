@@ -50,7 +50,6 @@ export { CustomModalCardStyleInterpolator, FADE_OVERLAY } from './main_stack/car
 export { loadNavigators } from './main_stack/load_navigators';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';
 export { MAIN_TABS } from './main_stack/main_tabs';
-export { useNoteThroughTurns, useTextThroughTurns } from './main_stack/notes_through_turns';
 export { useInitialSelectedLeagueId, useInitialTab } from './main_stack/remembered_place';
 export { offerBack, useDiscardQuestion } from './main_stack/use_discard_question';
 export { useSessionPersistedNavigator } from './main_stack/use_session_persisted_navigator';

@@ -19,6 +19,7 @@ type Params = Record<string, unknown>;
 const registered = {
   main: null as Container | null,
   rightPanel: null as Container | null,
+  beside: undefined as Pick<Container, 'dispatch'> | undefined,
   places: new RoutePlaces(),
   /** There while the navigators are drawn with the first tables only. */
   readAllTables: undefined as (() => RouteRenderer) | undefined,
@@ -52,9 +53,15 @@ export function waitForTables(move: () => void): boolean {
   return true;
 }
 
-export function setLandscapeRightPanelNavigator(container: Container | null): void {
-  registered.rightPanel = container;
+/** `beside` leads from the right panel to the rest of the window. */
+export function setLandscapeRightPanelNavigator(
+  container: Container | null,
+  beside?: Pick<Container, 'dispatch'>,
+): void {
+  Object.assign(registered, { rightPanel: container, beside });
 }
+
+export const getBesideRightPanel = () => registered.beside;
 
 export function getLandscapeRightPanelNavigator(): Container | null {
   return registered.rightPanel?.isReady() ? registered.rightPanel : null;

@@ -1,19 +1,24 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { type Backable, keepBackButton } from '@/platform/back_button';
-import { getLandscapeRightPanelNavigator, getMain, reportUnreachable } from './navigation_service';
+import {
+  getBesideRightPanel,
+  getLandscapeRightPanelNavigator,
+  getMain,
+  reportUnreachable,
+} from './navigation_service';
 
-/** So that an action which neither panel knows ends after one round. */
-export const markFromRightPanel = (action: NavigationAction) => ({
-  ...action,
-  __isFromRightPanel: true,
-});
-
-/** For what the window's navigators did not take. To go back from the first screen is no fault. */
-export function handleUnhandledAction(action: NavigationAction): void {
+/**
+ * For what the navigators around a screen did not take: the right panel is asked, then the window, and
+ * neither twice. To go back from the first screen is no fault.
+ */
+export function handleUnhandledAction(action: NavigationAction & { __isFromRightPanel?: boolean }) {
   const rightPanel = getLandscapeRightPanelNavigator();
-  const { payload } = action;
-  if (rightPanel && !('__isFromRightPanel' in action)) rightPanel.dispatch(action);
-  else if (payload && 'name' in payload) reportUnreachable(String(payload.name));
+  const { payload, __isFromRightPanel: hasAskedRight } = action;
+  if (rightPanel && hasAskedRight === undefined) {
+    rightPanel.dispatch({ ...action, __isFromRightPanel: false } as NavigationAction);
+  } else if (rightPanel && !hasAskedRight) {
+    getBesideRightPanel()?.dispatch({ ...action, __isFromRightPanel: true } as NavigationAction);
+  } else if (payload && 'name' in payload) reportUnreachable(String(payload.name));
 }
 
 type Panel = 'main' | 'right';

@@ -1,9 +1,11 @@
 import type {
+  NavigationAction,
   NavigationState,
   ParamListBase,
-  StackNavigationState,
+  PartialState,
+  Router,
+  TabNavigationState,
 } from '@react-navigation/native';
-import type { StackNavigatorProps } from '@react-navigation/stack';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { accountCache } from '@/core/storage';
 import {
@@ -18,17 +20,15 @@ import {
 const TAB_KEY = 'initialTab';
 const LEAGUE_KEY = 'initialLeagueId';
 
+type TabRoute = TabNavigationState<ParamListBase>['routes'][number];
+type TabsRouter = Router<TabNavigationState<ParamListBase>, NavigationAction>;
+
 /** Where the user was: the tab, and the league if one was open. It survives a restart. */
 class PlaceKeeper {
   /** The screens of stacks that were left. These last only for the session. */
   readonly navigatorStates = new Map<string, NavigationState>();
-  /** What is being written in a tab, what is chosen there, and how far down its lists are. */
-  readonly notes = new Map<string, { isSplit: boolean; text: string }>();
-  /** The screens of each tab, and the bar that it stands in. */
-  readonly tabStates = new Map<
-    string,
-    { bar: string; state: StackNavigationState<ParamListBase> }
-  >();
+  /** The tabs, with the screens that are open in each. */
+  readonly tabRoutes = new Map<string, TabRoute>();
 
   constructor(
     private tab: string | null,
@@ -101,26 +101,30 @@ export function useInitialSelectedLeagueId(): string | undefined {
 }
 
 /**
- * Props for a tab's stack. A turn of a tablet moves some tabs to another bar, and so builds their stacks
- * anew: on the screens that were open.
+ * Props for the tabs of a bar. A turn of a tablet moves some tabs to another one: they come as they were,
+ * and so go on without a break.
  */
-export function useMovedTab(
-  tab: string,
-  bar: string,
-): Pick<StackNavigatorProps, 'screenListeners' | 'UNSTABLE_router'> {
-  const states = usePlaceKeeper()?.tabStates;
-  return {
-    screenListeners: {
-      state: ({ data }) =>
-        states?.set(tab, { bar, state: data.state as StackNavigationState<ParamListBase> }),
-    },
-    UNSTABLE_router: (router) => ({
-      getInitialState(options) {
-        const kept = states?.get(tab);
-        return kept && kept.bar !== bar
-          ? router.getRehydratedState(kept.state, options)
-          : router.getInitialState(options);
-      },
-    }),
+export function useMovedTabs() {
+  const routes = usePlaceKeeper()?.tabRoutes;
+  const keep = ({ data }: { data: { state: TabNavigationState<ParamListBase> } }) => {
+    for (const route of data.state.routes) routes?.set(route.name, route);
   };
+  const takeOver = (
+    router: TabsRouter,
+  ): Pick<TabsRouter, 'getInitialState' | 'getStateForRouteNamesChange'> => ({
+    getInitialState(options) {
+      const { index, ...initial } = router.getInitialState(options);
+      const taken = initial.routes.map((route) => routes?.get(route.name) ?? route);
+      const state = { index, routes: taken } as PartialState<TabNavigationState<ParamListBase>>;
+      return router.getRehydratedState(state, options);
+    },
+    getStateForRouteNamesChange(state, options) {
+      const others = [...(routes?.values() ?? [])].filter(
+        ({ name }) => !state.routeNames.includes(name),
+      );
+      const known = { ...state, routes: [...state.routes, ...others] };
+      return router.getStateForRouteNamesChange(known, options);
+    },
+  });
+  return { state: keep, UNSTABLE_router: takeOver };
 }

@@ -1,5 +1,6 @@
 import { CommonActions, DrawerActions } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { accountCache } from '@/core/storage';
@@ -14,7 +15,6 @@ import {
 } from '../navigation_service';
 import { windowHistory } from '../panels';
 import { screen as declareScreen } from '../routes/screen_interface';
-import { useTextThroughTurns } from './notes_through_turns';
 
 const right = () => getLandscapeRightPanelNavigator()!;
 /** The screen in front in each panel. */
@@ -26,29 +26,24 @@ const tabs = () => screen.getAllByRole('tab').map((tab) => tab.props.accessibili
 const press = (name: string) => () => fireEvent.press(screen.getByRole('tab', { name }));
 const isDrawerOpen = () => screen.queryByRole('tab', { name: 'Feed' }) === null;
 
-function Note({ about }: { about: string }) {
-  const [text, write] = useTextThroughTurns<string>(about, '');
-  return <TextInput aria-label={about} onChangeText={write} value={text} />;
-}
 function Minis() {
   const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
+  const [text, setText] = useState('');
   return (
     <>
       <Text>{isScreenAndTabFocused ? 'in front' : 'behind'}</Text>
-      <Note about="Mini" />
+      <TextInput aria-label="Mini" onChangeText={setText} value={text} />
     </>
   );
 }
 const minis = {
   MinisIndexScreen: declareScreen(async () => ({ Minis }), 'Minis', { headerShown: false }),
 };
-const Letter = () => <Note about="Letter" />;
-const modals = { ...pages('Settings'), Letter: declareScreen(async () => ({ Letter }), 'Letter') };
 
 beforeEach(async () => {
   await accountCache.clear();
   await turnTo('landscape');
-  await renderMainStack(modals, { Minis: [{ SharedStackScreens: minis }] });
+  await renderMainStack(pages('Settings'), { Minis: [{ SharedStackScreens: minis }] });
 });
 
 it('shares the tabs out between two panels, and keeps the place through a turn', async () => {
@@ -75,24 +70,15 @@ it('leaves open what was open in a tab that a turn moves to the other side', asy
   expect(screen.getByText('ChannelScreen 7')).toBeOnTheScreen();
 });
 
-it('keeps what is being written in such a tab', async () => {
+it('keeps what is half done in such a tab, there and back', async () => {
   await go(press('Minis'));
   fireEvent.changeText(screen.getByLabelText('Mini'), 'Half a sen');
-  await turnTo('portrait');
-  await go(press('Minis'));
-  expect(screen.getByLabelText('Mini')).toHaveDisplayValue('Half a sen');
-});
-
-it('forgets what was written on a page above the tabs, though it was open through a turn', async () => {
-  const openLetter = () => navigateFromOutside<string>('Letter');
-  await go(openLetter);
-  fireEvent.changeText(screen.getByLabelText('Letter'), 'Never mind');
-  await turnTo('portrait');
-  expect(screen.getByLabelText('Letter')).toHaveDisplayValue('Never mind');
-  await go(windowHistory.goBack);
-  await waitFor(() => expect(screen.queryByLabelText('Letter')).toBeNull());
-  await go(openLetter);
-  expect(screen.getByLabelText('Letter')).toHaveDisplayValue('');
+  for (const way of ['portrait', 'landscape'] as const) {
+    await turnTo(way);
+    await go(press('Minis'));
+    expect(screen.getByLabelText('Mini')).toHaveDisplayValue('Half a sen');
+    expect(screen.getByText('in front')).toBeOnTheScreen();
+  }
 });
 
 it('opens a screen in the panel that has it, from under a modal too', async () => {

@@ -1,34 +1,20 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useState } from 'react';
-import type { ViewStyle } from 'react-native';
-import { VerticalTabBarWidth } from '@/constants/layout';
+import { use } from 'react';
 import { localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { isDisableDfs } from '@/state/preference';
-import { ChatNavigationContextProvider } from '@/ui/hooks';
-import { ChatModalDeltaYMappingProvider } from '../chat_modal/drag_offsets';
 import { noteTabChoice } from '../navigation_service';
 import { renderRoutes, Stack } from '../routes/declared_routes';
 import type { RouteRenderer } from '../routes/route_registry';
 import { watchSight } from '../sight/watch_sight';
-import {
-  BottomTabBarAnimatedValueContext,
-  blockBarAnimation,
-  createBarAnimation,
-} from '../tab_bars/bar_animation';
+import { BottomTabBarAnimatedValueContext, blockBarAnimation } from '../tab_bars/bar_animation';
 import { BottomTabBar } from '../tab_bars/bottom_tab_bar';
 import { useReliableBottomTabBarHeight } from '../tab_bars/use_bottom_tab_bar_controls';
 import { VerticalTabBar } from '../tab_bars/vertical_tab_bar';
 import { MAIN_TABS, TAB_SETS, type TabBarPosition } from './main_tabs';
-import { useInitialTab, useMovedTab } from './remembered_place';
+import { useInitialTab, useMovedTabs } from './remembered_place';
+import { createPanelTabs } from './tab_scenes';
 
-const Tabs = createBottomTabNavigator();
-
-const BESIDE_BAR: Record<TabBarPosition, ViewStyle> = {
-  bottom: {},
-  left: { paddingLeft: VerticalTabBarWidth },
-  right: { paddingRight: VerticalTabBarWidth },
-};
+const Tabs = createPanelTabs();
 
 /** The tabs of a bar for which features have screens. */
 export const listTabs = (position: TabBarPosition, routes: RouteRenderer) =>
@@ -45,46 +31,36 @@ export function TabPanel({
   position: TabBarPosition;
   routes: RouteRenderer;
 }) {
-  const [bar] = useState(createBarAnimation);
+  const bar = use(BottomTabBarAnimatedValueContext);
   const tabs = listTabs(position, routes);
   const wantedTab = useWantedTab();
+  const { state, ...movedTabs } = useMovedTabs();
   const tabPress = () => {
-    blockBarAnimation(bar);
+    if (bar) blockBarAnimation(bar);
     noteTabChoice();
   };
 
   return (
-    <ChatNavigationContextProvider>
-      <ChatModalDeltaYMappingProvider>
-        <BottomTabBarAnimatedValueContext value={bar}>
-          <Tabs.Navigator
-            {...watchSight()}
-            initialRouteName={tabs.find(({ name }) => name === wantedTab)?.name}
-            screenListeners={{ tabPress }}
-            // The library would put a bar at the side before the screens, and a turn move them: browsers
-            // then forget how far they were scrolled. The bars themselves stand at their edges.
-            screenOptions={{ headerShown: false, lazy: false, sceneStyle: BESIDE_BAR[position] }}
-            tabBar={(props) =>
-              position === 'bottom' ? (
-                <BottomTabBar {...props} />
-              ) : (
-                <VerticalTabBar
-                  {...props}
-                  includeProfile={position === 'left'}
-                  position={position}
-                />
-              )
-            }
-          >
-            {tabs.map(({ name, label, ...tab }) => (
-              <Tabs.Screen key={name} name={name} options={{ tabBarLabel: localize(label) }}>
-                {() => <TabScreens {...tab} name={name} position={position} />}
-              </Tabs.Screen>
-            ))}
-          </Tabs.Navigator>
-        </BottomTabBarAnimatedValueContext>
-      </ChatModalDeltaYMappingProvider>
-    </ChatNavigationContextProvider>
+    <Tabs.Navigator
+      {...watchSight()}
+      {...movedTabs}
+      initialRouteName={tabs.find(({ name }) => name === wantedTab)?.name}
+      position={position}
+      screenListeners={{ state, tabPress }}
+      tabBar={(props) =>
+        position === 'bottom' ? (
+          <BottomTabBar {...props} />
+        ) : (
+          <VerticalTabBar {...props} includeProfile={position === 'left'} position={position} />
+        )
+      }
+    >
+      {tabs.map(({ name, label, ...tab }) => (
+        <Tabs.Screen key={name} name={name} options={{ tabBarLabel: localize(label) }}>
+          {() => <TabScreens {...tab} />}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
   );
 }
 
@@ -99,17 +75,11 @@ function useWantedTab(): string {
 
 type Tab = ReturnType<typeof listTabs>[number];
 
-interface TabScreensProps extends Omit<Tab, 'label'> {
-  position: TabBarPosition;
-}
-
-function TabScreens({ name, position, ...tab }: TabScreensProps) {
-  const { initialRoute, screens, screenOptions } = tab;
+function TabScreens({ initialRoute, screens, screenOptions }: Omit<Tab, 'name' | 'label'>) {
   const barHeight = useReliableBottomTabBarHeight();
   return (
     <Stack.Navigator
       {...watchSight()}
-      {...useMovedTab(name, position)}
       initialRouteName={initialRoute}
       screenOptions={{ cardStyle: { flex: 1, paddingBottom: barHeight }, ...screenOptions }}
     >

@@ -1,10 +1,10 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useKeyboardHeight } from '@/ui/hooks';
 import { useSelfOpening } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
+import type { TabBarProps } from '../main_stack/tab_scenes';
 import { isDeclared, navigateMain } from '../navigation_service';
 import { getActiveRouteFromNavigationStateRecursive, isOnFocusedChain } from '../navigation_state';
 import { lockBarAnimation } from './bar_animation';
@@ -18,7 +18,7 @@ const TOUR = 'TabsOnboardingScreen';
 const TOUR_DELAY = 250;
 
 /** The tabs along the bottom edge. The bar gives way to scrolling, to typing and to a chat. */
-export function BottomTabBar(props: BottomTabBarProps) {
+export function BottomTabBar(props: TabBarProps) {
   const { state } = props;
   const styles = themed.useThemedStyles();
   const tabs = useOfferedTabs(props);

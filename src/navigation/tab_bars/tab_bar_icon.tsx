@@ -1,4 +1,3 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -9,6 +8,7 @@ import { useSyncedRef } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { useAppTheme } from '@/ui/theme';
 import { MAIN_TABS } from '../main_stack/main_tabs';
+import type { TabBarProps } from '../main_stack/tab_scenes';
 import type { TabName } from '../routes/route_names';
 
 const TAB_ICON_SIZE = 24;
@@ -22,11 +22,7 @@ export interface OfferedTab {
 }
 
 /** The tabs that a bar shows: the picks not to those who may not or don't want to play. */
-export function useOfferedTabs({
-  state,
-  descriptors,
-  navigation,
-}: BottomTabBarProps): OfferedTab[] {
+export function useOfferedTabs({ state, descriptors, navigation }: TabBarProps): OfferedTab[] {
   const arePicksHidden = useAppSelector(isDisableDfs);
   const tabs = state.routes.map(({ key, name }, index) => ({
     name: name as TabName,

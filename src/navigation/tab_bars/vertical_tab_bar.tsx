@@ -1,4 +1,3 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { DrawerActions } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,13 +8,14 @@ import { Avatar } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { UnreadBadge } from '../headers/unread_badge';
+import type { TabBarProps } from '../main_stack/tab_scenes';
 import { TabBarIcon, useOfferedTabs } from './tab_bar_icon';
 
 const ICON_SCALE = 1.2;
 const AVATAR_WIDTH = 32;
 const EDGE_SPACE = 12;
 
-interface VerticalTabBarProps extends BottomTabBarProps {
+interface VerticalTabBarProps extends TabBarProps {
   position: 'left' | 'right';
   includeProfile?: boolean;
 }

@@ -8,13 +8,9 @@ export const TabViewContext = createContext<TabSceneProps | undefined>(undefined
 /** Of the tab that the caller stands in, if any. */
 export const useTabViewContext = () => use(TabViewContext);
 
-/** False in a panel with a history of its own while a page of the window lies over it. */
-export const IsPanelInFront = createContext(true);
-
 /** Whether the caller's screen is in front and, if it stands in a tab, that tab is selected. */
 export function useIsScreenAndTabFocused() {
-  const isPanelInFront = use(IsPanelInFront);
-  const isScreenFocused = useIsFocused() && isPanelInFront;
+  const isScreenFocused = useIsFocused();
   const isTabFocused = useTabViewContext()?.isFocused ?? true;
   const isScreenAndTabFocused = isScreenFocused && isTabFocused;
   return { isScreenAndTabFocused, isScreenAndTabFocusedRef: useSyncedRef(isScreenAndTabFocused) };

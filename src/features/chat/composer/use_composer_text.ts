@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
-import { useTextThroughTurns } from '@/navigation';
 import { keepTypedText } from '@/state/ui';
 import { useSyncedRef } from '@/ui/hooks';
 import { stringTailDiff } from '@/utils/text';
@@ -14,10 +13,7 @@ const EDITING_KEYS = ['Backspace', 'Tab', 'Enter'];
 /** What was typed is there again when the user comes back to the chat. */
 function useKeptText(parentId: string) {
   const { dispatch, getState } = useAppStore();
-  const [text, setText] = useTextThroughTurns(
-    `chat ${parentId}`,
-    getState().ui.typedTexts[parentId] ?? '',
-  );
+  const [text, setText] = useState(() => getState().ui.typedTexts[parentId] ?? '');
   const [firstText] = useState(text);
   const latestRef = useSyncedRef(text);
   useEffect(() => {

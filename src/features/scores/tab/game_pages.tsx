@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useNoteThroughTurns } from '@/navigation';
 import { AppTabView, AppTabViewCustom, type TabEntry } from '@/ui/tabs';
 import { FixedTextSize } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
@@ -21,8 +20,6 @@ interface GamePagesProps {
   sport?: string;
   /** Where it opens, and where a long press leads back to. */
   firstKey?: string;
-  /** Somebody has been led there: it counts more than where they were before a turn. */
-  wantedKey?: string;
   itemWidth: number;
   gutter: number;
 }
@@ -43,21 +40,17 @@ export const toDayPages = (dates: readonly string[], today: string): GamePage[] 
   }));
 
 /** Days or weeks side by side, each a page of games. */
-export function GamePages({ pages, Page, sport, itemWidth, gutter, ...keys }: GamePagesProps) {
+export function GamePages({ pages, Page, sport, firstKey, itemWidth, gutter }: GamePagesProps) {
   const { salmon, secondaryText } = useAppTheme();
-  const firstKey = keys.wantedKey ?? keys.firstKey;
-  const { found = firstKey, note } = useNoteThroughTurns(`games ${sport}`, keys.wantedKey);
   const defaultIndex = Math.max(
     pages.findIndex(({ key }) => key === firstKey),
     0,
   );
-  const openIndex = pages.findIndex(({ key }) => key === found);
   return (
     <AppTabViewCustom
       animationEnabled={false}
-      defaultIndex={openIndex < 0 ? defaultIndex : openIndex}
+      defaultIndex={defaultIndex}
       freezeWindowSize={3}
-      onIndexChange={(index) => note(pages[index].key)}
       renderLazyPlaceholder={() => <GamesPlaceholder />}
       renderTabBar={(bar) => (
         // The items are as wide as the longest day, and can't grow.

@@ -35,15 +35,15 @@ export function ScoreExplorerByDate({ sport }: { sport: string }) {
   if (dates.length === 0) {
     return <EmptyView icon="calendar-outline" title="No games are scheduled yet" />;
   }
+  const wanted = dates.find((date) => date === deepLinkRouteKeys[sport]);
   return (
     <GamePages
       {...DAY_ITEMS}
-      firstKey={dates.find((date) => date >= openingDay) ?? dates.at(-1)}
+      firstKey={wanted ?? dates.find((date) => date >= openingDay) ?? dates.at(-1)}
       key={jumpCounts[sport]}
       Page={DayPage}
       pages={toDayPages(dates, today)}
       sport={sport}
-      wantedKey={dates.find((date) => date === deepLinkRouteKeys[sport])}
     />
   );
 }

@@ -18,9 +18,10 @@ export function ScoreExplorerByWeek({ sport }: { sport: string }) {
   if (!calendar || !weeks) return null;
 
   const { weekKey } = getSeasonToShow(sport, calendar);
+  const wanted = weeks.find(({ key }) => key === deepLinkRouteKeys[sport]);
   return (
     <GamePages
-      firstKey={weekKey}
+      firstKey={wanted?.key ?? weekKey}
       gutter={8}
       itemWidth={72}
       key={jumpCounts[sport]}
@@ -30,7 +31,6 @@ export function ScoreExplorerByWeek({ sport }: { sport: string }) {
         return { key, title, isCurrent, label: isCurrent ? 'CURRENT' : undefined };
       })}
       sport={sport}
-      wantedKey={weeks.find(({ key }) => key === deepLinkRouteKeys[sport])?.key}
     />
   );
 }

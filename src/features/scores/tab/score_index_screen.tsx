@@ -9,12 +9,7 @@ import { arrows } from '@/assets/catalogues/general/arrows';
 import { isSportWithLeagueGroups } from '@/constants/league_groups';
 import { SCORE_SPORTS } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
-import {
-  IndexScreenHeader,
-  navigateMain,
-  useNoteThroughTurns,
-  withTabIndexScreenControls,
-} from '@/navigation';
+import { IndexScreenHeader, navigateMain, withTabIndexScreenControls } from '@/navigation';
 import type { NavigationGesture } from '@/ui/drag';
 import { getSportIcon } from '@/ui/icons';
 import { AppTabView, SportTabBarWithFilters, type TabEntry } from '@/ui/tabs';
@@ -58,8 +53,6 @@ export const ScoreIndexScreen = withTabIndexScreenControls(
     const groups = useLeagueGroups();
     const onFilterChanged = useChooseLeagueGroup();
     const sports = useOrderedSportInfo();
-    const tabs = [TOP, ...sports.map(({ sport }) => toTab(sport))];
-    const { found, note } = useNoteThroughTurns('scores tab');
     const openFilter = (sport: string) => {
       if (!isSportWithLeagueGroups(sport)) return;
       const currentFilterForSport = groups[sport];
@@ -80,13 +73,8 @@ export const ScoreIndexScreen = withTabIndexScreenControls(
         />
         <ScoreIndexScreenContext.Provider>
           <AppTabView.TabView
-            defaultIndex={Math.max(
-              tabs.findIndex(({ key }) => key === found),
-              0,
-            )}
             freezeWindowSize={3}
             navigationGestureViewProps={{ allowed: SWIPES }}
-            onIndexChange={(index) => note(tabs[index].key)}
             renderTabBar={(bar) => (
               <SportTabBarWithFilters
                 {...bar}
@@ -95,7 +83,7 @@ export const ScoreIndexScreen = withTabIndexScreenControls(
               />
             )}
             renderWindowSize={3}
-            routes={tabs}
+            routes={[TOP, ...sports.map(({ sport }) => toTab(sport))]}
             swipeEnabled={false}
           />
         </ScoreIndexScreenContext.Provider>

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { useTextThroughTurns } from '@/navigation';
 import { getChannel, getTrendingChannels } from '@/state/channel';
 import { getTopicsData } from '@/state/topic';
 import type { FeedFilter } from '@/ui/buttons';
@@ -27,8 +26,7 @@ export function ChannelScreen({ channelId }: { channelId: string }) {
   const channel = useAppSelector((state) => getChannel(state, channelId));
   // A link may lead to a channel that none of the loaded lists has.
   useLoadWhenMissing('trending_channels', (dispatch) => dispatch(getTrendingChannels()), !channel);
-  const [order, setOrder] = useTextThroughTurns<FeedFilter>(
-    `order ${channelId}`,
+  const [order, setOrder] = useState<FeedFilter>(
     channel?.sort_order === 'trending' ? 'trending' : 'latest',
   );
   const [isHiddenShown, setIsHiddenShown] = useState(false);

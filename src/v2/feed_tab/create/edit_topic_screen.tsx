@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
-import { DefaultHeader, useTextThroughTurns } from '@/navigation';
+import { DefaultHeader } from '@/navigation';
 import type { ChannelTag } from '@/state/channel';
 import { changeTopicTitle, type Topic } from '@/state/topic';
 import { useSending } from '@/ui/hooks';
@@ -24,7 +25,7 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
   const { backgroundDark, secondaryText } = useAppTheme();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [title, setTitle] = useTextThroughTurns(`title ${topic.topic_id}`, getTypedTitle(topic));
+  const [title, setTitle] = useState(() => getTypedTitle(topic));
   const { loading, send } = useSending();
 
   const save = () =>

@@ -4,10 +4,10 @@ import {
   useNavigation,
   useScrollToTop,
 } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { IndexScreenHeader, useTextThroughTurns, withTabIndexScreenControls } from '@/navigation';
+import { IndexScreenHeader, withTabIndexScreenControls } from '@/navigation';
 import { type FeedFilter, LatestTrendingToggle } from '@/ui/buttons';
 import { type NavigationGesture, NavigationGestureView } from '@/ui/drag';
 import { CLIPPED } from '@/ui/layout';
@@ -27,10 +27,7 @@ export const FeedIndexScreen = withTabIndexScreenControls(
   function FeedIndexScreen() {
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const styles = themed.useThemedStyles();
-    const [channelFilter, setChannelFilter] = useTextThroughTurns<FeedFilter>(
-      'feed order',
-      'trending',
-    );
+    const [channelFilter, setChannelFilter] = useState<FeedFilter>('trending');
     const list = useRef<TopicListRef>(null);
     useScrollToTop(list);
     const { slide, onScroll, bringBack } = useHeaderSlide();

@@ -29,7 +29,7 @@ export function useFeedTopics() {
   const isFocused = useIsFocused();
   const appState = useAppState();
   const lastAppState = useRef(appState);
-  // A turned tablet builds the feed anew: what the reader had stays in sight meanwhile.
+  // When the feed is built anew, what the reader had stays in sight meanwhile.
   const [loading, setLoading] = useState(
     () => getMyFeedTopicsData(store.getState()).trendingTopics.length === 0,
   );

@@ -2,7 +2,6 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type Ref, useState } from 'react';
 import { Platform, RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useNoteThroughTurns } from '@/navigation';
 import { useAppTheme } from '@/ui/theme';
 import { PromotedItemSlot, STRIP, type TopicEntry, useStrip } from './promotions';
 import { readTopic } from './read_topic';
@@ -30,8 +29,6 @@ const BELOW_LAST = 120;
 const getKind = (entry: TopicEntry) =>
   'promoted' in entry ? entry.type : readTopic(entry).topicType;
 
-const getKey = (entry: TopicEntry) => ('promoted' in entry ? entry.type : entry.topic_id);
-
 /** Topics below each other. New ones come in above the reader without moving what is in sight. */
 export function TopicList({
   topics,
@@ -46,10 +43,7 @@ export function TopicList({
   const noteSeen = useChannelReceipts(channelId);
   const entries = useStrip(topics);
   const [isStripAway, setIsStripAway] = useState(false);
-  const place = useNoteThroughTurns(`topics ${channelId}`);
-  const [firstIndex] = useState(() => entries.findIndex((entry) => getKey(entry) === place.found));
   const noteInView = (inView: readonly TopicEntry[]) => {
-    if (inView[0]) place.note(getKey(inView[0]));
     noteSeen(inView.map((entry) => ('promoted' in entry ? {} : entry)));
     setIsStripAway(!inView.includes(STRIP));
   };
@@ -63,8 +57,7 @@ export function TopicList({
       estimatedItemSize={250}
       getItemType={getKind}
       keyboardShouldPersistTaps="handled"
-      initialScrollIndex={firstIndex > 0 ? firstIndex : undefined}
-      keyExtractor={getKey}
+      keyExtractor={(entry) => ('promoted' in entry ? entry.type : entry.topic_id)}
       ListFooterComponent={props.footer}
       ListHeaderComponent={props.header}
       onEndReached={props.onEndReached}
