@@ -13,7 +13,7 @@ import {
 } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Screen, ScreenContainer } from 'react-native-screens';
+import { Screen, ScreenContainer, screensEnabled } from 'react-native-screens';
 import { VerticalTabBarWidth } from '@/constants/layout';
 import { MAIN_TABS, type TabBarPosition } from './main_tabs';
 
@@ -71,7 +71,9 @@ function TabScene({ isActive, isAlone, position, content }: Scene & { isAlone: b
     >
       <ScreenContainer hasTwoStates style={styles.container}>
         <Screen
-          activityState={isActive ? 2 : 0}
+          // Browsers lay a view out anew that comes back: there the page itself hides.
+          activityState={isActive || !screensEnabled() ? 2 : 0}
+          enabled
           shouldFreeze={!isActive}
           style={StyleSheet.absoluteFill}
         >
