@@ -70,6 +70,28 @@ test('a turn moves a tablet’s feed to the other side as it was', async ({ page
   await expect(topic).not.toBeInViewport();
 });
 
+test('a search in a tablet’s feed, and what it has found, outlast a turn', async ({ page }) => {
+  await page.setViewportSize({ width: 834, height: 1194 });
+  await signIn(page, ADA);
+  const list = await openFootball(page);
+  await list.getByText('on a tear').click(LONG_PRESS);
+  await press(page, 'Edit player tags');
+  const tagger = onScreen(page, 'TagPlayerScreen');
+  const field = tagger.getByRole('textbox');
+  await field.fill('stonebraker');
+  const found = tagger.getByText(/Stonebraker/);
+  await expect(found.first()).toBeVisible();
+  for (const [width, height, ownWidth] of [
+    [1194, 834, 529],
+    [834, 1194, 834],
+  ]) {
+    await page.setViewportSize({ width, height });
+    await expect.poll(async () => (await tagger.boundingBox())?.width).toBe(ownWidth);
+    await expect(field).toHaveValue('stonebraker');
+    await expect(found.first()).toBeVisible();
+  }
+});
+
 test('new topics come in above the reader of a channel, and move nothing', async ({
   page,
   platform,

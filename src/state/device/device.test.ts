@@ -7,6 +7,7 @@ it.each([
   [1000, 700, { isLandscape: true, isSplit: true, isSmallScreen: false }],
   [960, 528, { isSplit: true }],
   [800, 600, { isLandscape: true, isSplit: true, isSmallScreen: true }],
+  [720, 540, { isLandscape: true, isSplit: false, isSmallScreen: false }],
   [900, 900, { isLandscape: true }],
 ])('judges a window of %d × %d', (width, height, expected) => {
   const action = { type: 'device/ON_DEVICE_DIMENSIONS_CHANGED', width, height };

@@ -41,12 +41,16 @@ const SMALL_SCREEN_WIDTH = 360;
  * that lies lengthwise is too low for two panels.
  */
 const LEAST_SPLIT_HEIGHT = 520;
+/** That of the narrowest phones: a window that is nearly square has room for one panel only. */
+const LEAST_PANEL_WIDTH = 320;
 
 function measure({ width, height, fullHeight = height }: WindowSize): DeviceState {
   const isLandscape = width >= fullHeight;
-  const isSplit = isLandscape && fullHeight >= LEAST_SPLIT_HEIGHT;
   // Each panel has a tab bar beside it.
-  const usableWidth = isSplit ? width / 2 - VerticalTabBarWidth : width;
+  const panelWidth = width / 2 - VerticalTabBarWidth;
+  const isSplit =
+    isLandscape && fullHeight >= LEAST_SPLIT_HEIGHT && panelWidth >= LEAST_PANEL_WIDTH;
+  const usableWidth = isSplit ? panelWidth : width;
   return {
     height: Math.round(height),
     isLandscape,

@@ -1,7 +1,7 @@
 import { createContext, memo, type ReactNode, use } from 'react';
 import { type ScaledSize, useWindowDimensions } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { toFullHeight } from '@/platform/full_height';
+import { useFullHeight } from '@/platform/full_height';
 import { withHookProperty } from './with_hook_property';
 
 const Context = createContext<ScaledSize | undefined>(undefined);
@@ -45,7 +45,7 @@ export function ReadingWidth({ children }: { children: ReactNode }) {
 const LOW_WINDOW = 480;
 
 /** A phone that lies lengthwise: what usually stands above or below a sheet's list has to scroll with it. */
-export const useIsWindowLow = () => toFullHeight(useWindowDimensions().height) < LOW_WINDOW;
+export const useIsWindowLow = () => useFullHeight() < LOW_WINDOW;
 
 export const useAppFullWindowDimensions = useWindowDimensions;
 
