@@ -260,6 +260,8 @@ export function noteTabChoice(): void {
   registered.tabChoices += 1;
 }
 
+export const countTabChoices = () => registered.tabChoices;
+
 /** The current route of the window, for code that is not inside a screen. */
 export function getCurrentMainRouteData(): { routeName: string; params: Params } {
   const route = getMain()?.getCurrentRoute();

@@ -8,6 +8,7 @@ import type {
 } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { accountCache } from '@/core/storage';
+import { countTabChoices } from '../navigation_service';
 import {
   findRouteFromNavigationStateRecursive,
   getActiveTab,
@@ -16,19 +17,22 @@ import {
   routeNamed,
   type StateNode,
 } from '../navigation_state';
+import type { TabBarPosition } from './main_tabs';
 
 const TAB_KEY = 'initialTab';
 const LEAGUE_KEY = 'initialLeagueId';
 
-type TabRoute = TabNavigationState<ParamListBase>['routes'][number];
-type TabsRouter = Router<TabNavigationState<ParamListBase>, NavigationAction>;
+type TabsState = TabNavigationState<ParamListBase>;
+type TabsRouter = Router<TabsState, NavigationAction>;
 
 /** Where the user was: the tab, and the league if one was open. It survives a restart. */
 class PlaceKeeper {
   /** The screens of stacks that were left. These last only for the session. */
   readonly navigatorStates = new Map<string, NavigationState>();
   /** The tabs, with the screens that are open in each. */
-  readonly tabRoutes = new Map<string, TabRoute>();
+  readonly tabRoutes = new Map<string, TabsState['routes'][number]>();
+  /** As they last stood in one bar. */
+  allTabs?: { state: TabsState; choices: number };
 
   constructor(
     private tab: string | null,
@@ -47,6 +51,14 @@ class PlaceKeeper {
 
   getLeagueId(): string | null {
     return this.leagueId;
+  }
+
+  /** The tab that was open while all stood in one bar, unless something has moved in these since. */
+  findTabBefore({ routes }: TabsState): string | undefined {
+    const { state, choices } = this.allTabs ?? {};
+    const isUntouched =
+      choices === countTabChoices() && routes.every((route) => state?.routes.includes(route));
+    return isUntouched ? state?.routes[state.index].name : undefined;
   }
 
   /** Takes the place from the state of the main stack's root. */
@@ -102,27 +114,30 @@ export function useInitialSelectedLeagueId(): string | undefined {
 
 /**
  * Props for the tabs of a bar. A turn of a tablet moves some tabs to another one: they come as they were,
- * and so go on without a break.
+ * and so go on without a break. A turn back leads to the tab that was open before, if nobody has moved on.
  */
-export function useMovedTabs() {
-  const routes = usePlaceKeeper()?.tabRoutes;
-  const keep = ({ data }: { data: { state: TabNavigationState<ParamListBase> } }) => {
-    for (const route of data.state.routes) routes?.set(route.name, route);
+export function useMovedTabs(position: TabBarPosition) {
+  const place = usePlaceKeeper();
+  const keep = ({ data: { state } }: { data: { state: TabsState } }) => {
+    for (const route of state.routes) place?.tabRoutes.set(route.name, route);
+    if (place && position === 'bottom') place.allTabs = { state, choices: countTabChoices() };
   };
   const takeOver = (
     router: TabsRouter,
   ): Pick<TabsRouter, 'getInitialState' | 'getStateForRouteNamesChange'> => ({
     getInitialState(options) {
       const { index, ...initial } = router.getInitialState(options);
-      const taken = initial.routes.map((route) => routes?.get(route.name) ?? route);
-      const state = { index, routes: taken } as PartialState<TabNavigationState<ParamListBase>>;
-      return router.getRehydratedState(state, options);
+      const routes = initial.routes.map((route) => place?.tabRoutes.get(route.name) ?? route);
+      return router.getRehydratedState({ index, routes } as PartialState<TabsState>, options);
     },
     getStateForRouteNamesChange(state, options) {
-      const others = [...(routes?.values() ?? [])].filter(
+      const others = [...(place?.tabRoutes.values() ?? [])].filter(
         ({ name }) => !state.routeNames.includes(name),
       );
-      const known = { ...state, routes: [...state.routes, ...others] };
+      const routes = [...state.routes, ...others];
+      const openBefore = place?.findTabBefore(state);
+      const index = routes.findIndex(({ name }) => name === openBefore);
+      const known = { ...state, routes, index: index < 0 ? state.index : index };
       return router.getStateForRouteNamesChange(known, options);
     },
   });

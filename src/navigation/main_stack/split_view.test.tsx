@@ -70,6 +70,18 @@ it('leaves open what was open in a tab that a turn moves to the other side', asy
   expect(screen.getByText('ChannelScreen 7')).toBeOnTheScreen();
 });
 
+it('leads back to the tab from before a turn, unless somebody has moved on', async () => {
+  await turnTo('portrait');
+  await go(press('Feed'));
+  await turnTo('landscape');
+  await turnTo('portrait');
+  expect(shown()).toEqual(['FeedIndexScreen']);
+  await turnTo('landscape');
+  await go(() => navigateFromOutside<string>('LeaguesDetailScreen'));
+  await turnTo('portrait');
+  expect(shown()).toEqual(['LeaguesDetailScreen']);
+});
+
 it('keeps what is half done in such a tab, there and back', async () => {
   await go(press('Minis'));
   fireEvent.changeText(screen.getByLabelText('Mini'), 'Half a sen');

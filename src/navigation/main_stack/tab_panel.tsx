@@ -34,7 +34,7 @@ export function TabPanel({
   const bar = use(BottomTabBarAnimatedValueContext);
   const tabs = listTabs(position, routes);
   const wantedTab = useWantedTab();
-  const { state, ...movedTabs } = useMovedTabs();
+  const { state, ...movedTabs } = useMovedTabs(position);
   const tabPress = () => {
     if (bar) blockBarAnimation(bar);
     noteTabChoice();

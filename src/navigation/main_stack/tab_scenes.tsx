@@ -69,7 +69,7 @@ function TabScene({ isActive, isAlone, position, content }: Scene & { isAlone: b
     <View
       style={[styles.scene, FRAMES[position], isAlone && styles.alone, !isActive && styles.behind]}
     >
-      <ScreenContainer hasTwoStates style={styles.container}>
+      <ScreenContainer style={styles.container}>
         <Screen
           // Browsers lay a view out anew that comes back: there the page itself hides.
           activityState={isActive || !screensEnabled() ? 2 : 0}
