@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { READING_COLUMN } from '@/ui/hooks';
 import { AboveKeyboard } from '@/ui/layout';
 import { ContactsLoadingView } from '@/ui/loading';
 import { OnboardBodyText, OnboardHeaderText } from '@/ui/onboarding';
@@ -73,6 +74,6 @@ export function InvitePage({ title, heading, hint, searchPlaceholder, ...list }:
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
+  content: { flex: 1, ...READING_COLUMN },
   heading: { gap: 4, paddingHorizontal: 24, paddingTop: 8 },
 });

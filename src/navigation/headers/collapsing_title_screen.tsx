@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useRef } from 'react';
 import { Animated, type ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { READING_WIDTH, ReadingWidth, useScrollOffset } from '@/ui/hooks';
+import { READING_COLUMN, ReadingWidth, useScrollOffset } from '@/ui/hooks';
 import { AboveKeyboard } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -104,7 +104,7 @@ export function CollapsingTitleScreen({
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  content: { flexGrow: 1, width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  content: { flexGrow: 1, ...READING_COLUMN },
   small: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, margin: 16, marginTop: 0 },
   large: { ...Fonts.Styles.H2, flex: 1, color: theme.primaryText },

@@ -47,6 +47,7 @@ export { useTimeout } from './use_timeout';
 export { useWhatChanged } from './use_what_changed';
 export {
   AppWindowDimensions,
+  READING_COLUMN,
   READING_WIDTH,
   ReadingWidth,
   useAppFullWindowDimensions,

@@ -36,6 +36,13 @@ export function useAppWindowDimensions(): ScaledSize {
 /** Lines that run across a whole tablet are hard to follow. */
 export const READING_WIDTH = 760;
 
+/** For what scrolls on a page, in the middle of a wider window. */
+export const READING_COLUMN = {
+  width: '100%',
+  maxWidth: READING_WIDTH,
+  alignSelf: 'center',
+} as const;
+
 /** For a column that ends at that width: what is inside lays itself out for it, not for the window. */
 export function ReadingWidth({ children }: { children: ReactNode }) {
   const { width, ...size } = useAppWindowDimensions();

@@ -16,7 +16,7 @@ import { getUsersInLeague } from '@/state/league';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
 import { GradientButton, IconButton, OutlineButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
-import { useHasBeen, useLoadWhenMissing, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useHasBeen, useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot, Row } from '@/ui/layout';
 import { AppText, TightText } from '@/ui/text';
@@ -255,7 +255,7 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   time: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
   scroller: { flex: 1 },
-  body: { flexGrow: 1, paddingTop: 20, paddingBottom: 60 },
+  body: { ...READING_COLUMN, flexGrow: 1, paddingTop: 20, paddingBottom: 60 },
   gone: {
     ...Fonts.Styles.Body2,
     paddingHorizontal: 24,

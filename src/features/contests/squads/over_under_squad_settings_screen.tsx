@@ -10,7 +10,7 @@ import { type League, updateLeagueName } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
 import { GradientButton, IconButton, Touchable } from '@/ui/buttons';
 import { TextPromptDialog } from '@/ui/dialogs';
-import { useSending } from '@/ui/hooks';
+import { READING_COLUMN, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Held, PageFoot, Row } from '@/ui/layout';
 import { SettingsMenuItem, SettingsSection } from '@/ui/settings';
@@ -194,7 +194,7 @@ function SquadIdentity({ squad, count, isEditable }: SquadIdentityProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { backgroundColor: theme.backgroundDark },
-  content: { paddingBottom: 24 },
+  content: { ...READING_COLUMN, paddingBottom: 24 },
   identity: { gap: 16, paddingHorizontal: 16 },
   texts: { flex: 1, gap: 4 },
   rename: { flexDirection: 'row', alignItems: 'center', gap: 8 },

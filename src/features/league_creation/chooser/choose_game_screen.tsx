@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getChooseGameData } from '@/state/preference';
 import { SidewaysStrip } from '@/ui/drag';
-import { useAppWindowDimensions } from '@/ui/hooks';
+import { READING_COLUMN, useAppWindowDimensions } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
@@ -53,7 +53,7 @@ export function ChooseGameScreen({ callback }: { callback?: () => void }) {
         title="Choose Your Game"
       />
       <ScrollView
-        contentContainerStyle={{ paddingBottom: bottom + 24 }}
+        contentContainerStyle={{ ...READING_COLUMN, paddingBottom: bottom + 24 }}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         tabIndex={0}

@@ -5,7 +5,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { DefaultHeader } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
+import { READING_COLUMN, useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
 import { AboveKeyboard, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
@@ -91,10 +91,10 @@ export function CreationStep({
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   body: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 16 },
+  content: { ...READING_COLUMN, flexGrow: 1, paddingHorizontal: 16 },
   title: { ...Fonts.Styles.H2, color: theme.primaryText },
   subtitle: { ...Fonts.Styles.Body2, marginTop: 4, color: theme.secondaryText },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
   list: { flexGrow: 0, paddingVertical: 4 },
-  footer: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
+  footer: { ...READING_COLUMN, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
 }));

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation';
 import { getFriends, listMyFriends } from '@/state/friend';
 import { GradientButton } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { READING_COLUMN, useLoadWhenMissing } from '@/ui/hooks';
 import { PageFoot } from '@/ui/layout';
 import { OnboardingHeader, OnboardingNavButton } from '@/ui/onboarding';
 import { AppText } from '@/ui/text';
@@ -95,6 +95,6 @@ function useSections(): RecipientSection[] {
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   back: { alignSelf: 'flex-start', marginLeft: -8 },
-  title: { ...Fonts.Styles.H2, paddingHorizontal: 16, color: theme.primaryText },
-  content: { flex: 1 },
+  title: { ...Fonts.Styles.H2, ...READING_COLUMN, paddingHorizontal: 16, color: theme.primaryText },
+  content: { ...READING_COLUMN, flex: 1 },
 }));

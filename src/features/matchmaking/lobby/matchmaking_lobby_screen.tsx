@@ -21,7 +21,7 @@ import {
 import type { FriendRequest } from '@/state/request';
 import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { READING_COLUMN, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
@@ -197,7 +197,7 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
 
   return (
     <ScrollView
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+      contentContainerStyle={{ ...READING_COLUMN, flexGrow: 1, paddingBottom: bottom + 24 }}
       keyboardShouldPersistTaps="handled"
     >
       <LobbyFilters filters={found.filters} onChange={found.changeFilters} />

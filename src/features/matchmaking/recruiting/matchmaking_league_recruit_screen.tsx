@@ -17,7 +17,7 @@ import { openPopUpMenu } from '@/state/native_ui';
 import { getAllRequests } from '@/state/request';
 import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { READING_COLUMN, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
@@ -149,7 +149,7 @@ function Recruiting({ lobby }: { lobby: ListedLobby }) {
 
   return (
     <ScrollView
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+      contentContainerStyle={{ ...READING_COLUMN, flexGrow: 1, paddingBottom: bottom + 24 }}
       keyboardShouldPersistTaps="handled"
     >
       <SectionHeaderRow title={`Join requests (${requests.length})`} />

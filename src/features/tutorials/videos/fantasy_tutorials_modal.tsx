@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { videoThumbnails } from '@/assets/catalogues/tutorials';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
+import { READING_COLUMN } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -19,7 +20,7 @@ export function FantasyTutorialsModal() {
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         title="How to Play"
       />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={READING_COLUMN} keyboardShouldPersistTaps="handled">
         {TUTORIAL_VIDEOS.map(({ name, title, copy }) => (
           <Touchable
             key={name}

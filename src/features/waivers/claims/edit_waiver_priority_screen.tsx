@@ -6,7 +6,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { isFaabLeague } from '@/rules/waivers';
 import type { Transaction } from '@/state/league';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { READING_COLUMN, useSending } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -101,6 +101,6 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
-  content: { gap: 20, padding: 16, paddingBottom: 48 },
+  content: { ...READING_COLUMN, gap: 20, padding: 16, paddingBottom: 48 },
   description: { ...Fonts.Styles.Body2, lineHeight: 20, color: theme.secondaryText },
 }));

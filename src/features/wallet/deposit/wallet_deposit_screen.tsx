@@ -19,7 +19,7 @@ import {
 } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
 import { LoadingView } from '@/ui/feedback';
-import { useLoadWhenMissing, useOccupation, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useLoadWhenMissing, useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -161,14 +161,16 @@ export function WalletDepositScreen(params: DepositParams) {
         <LoadingView />
       ) : (
         <>
-          <VerifyLocationCard style={styles.card} />
-          {isUnverified && (
-            <View style={styles.band}>
-              <KycVerificationBanner />
-            </View>
-          )}
+          <View style={READING_COLUMN}>
+            <VerifyLocationCard style={styles.card} />
+            {isUnverified && (
+              <View style={styles.band}>
+                <KycVerificationBanner />
+              </View>
+            )}
+          </View>
           <View style={styles.body}>
-            <ScrollView keyboardShouldPersistTaps="handled">
+            <ScrollView contentContainerStyle={READING_COLUMN} keyboardShouldPersistTaps="handled">
               <DepositSelectionPanel
                 depositMatch={cards.result?.promo ?? null}
                 onClearPromo={() => {

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { openCSConversationMessenger } from '@/core/support';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { READING_COLUMN } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { LinkWords } from '../link_words';
@@ -33,6 +34,6 @@ export function WalletWithdrawalFaqScreen() {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  content: { gap: 8, paddingBottom: 32 },
+  content: { ...READING_COLUMN, gap: 8, paddingBottom: 32 },
   text: { ...Fonts.Styles.Body2, lineHeight: 20, margin: 16, color: theme.secondaryText },
 }));

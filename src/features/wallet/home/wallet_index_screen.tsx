@@ -13,7 +13,7 @@ import { myCurrenciesAndTransactions, myPaymentMethods, myUserProfile } from '@/
 import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { AppStateHandler } from '@/ui/conditions';
 import { EmptyView, FailedView, LoadingView, RetryNotice } from '@/ui/feedback';
-import { useLoadWhenMissing, useScrollOffset } from '@/ui/hooks';
+import { READING_COLUMN, useLoadWhenMissing, useScrollOffset } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { CenteredLoader } from '@/ui/loading';
@@ -273,7 +273,7 @@ const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   title: { alignItems: 'center' },
   smallTitle: { ...Fonts.Styles.Subhead, color: theme.primaryText },
-  list: { paddingBottom: 60 },
+  list: { ...READING_COLUMN, paddingBottom: 60 },
   older: { height: 48 },
   heading: {
     flexDirection: 'row',

@@ -5,6 +5,7 @@ import { ProtectedPickBadge } from '@/features/contests/promotions/protected_pic
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { type CurrencyTransaction, getTransactionTitle } from '@/rules/wallet';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { READING_COLUMN } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -105,7 +106,7 @@ export function WalletTransactionDetailScreen({ transactionId }: { transactionId
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  content: { gap: 24, padding: 16 },
+  content: { ...READING_COLUMN, gap: 24, padding: 16 },
   summary: { alignItems: 'center', gap: 8 },
   emblem: {
     width: 64,

@@ -4,7 +4,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getDepositReturnUrl } from '@/rules/wallet';
 import { getDepositUrl } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useOccupation, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useOccupation, useSending } from '@/ui/hooks';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -76,7 +76,7 @@ export function WalletBankWithdrawalAuthorizationScreen({ amount }: { amount: nu
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  content: { flex: 1, gap: 24, paddingHorizontal: 16, paddingTop: 24 },
+  content: { ...READING_COLUMN, flex: 1, gap: 24, paddingHorizontal: 16, paddingTop: 24 },
   small: { gap: 16, paddingTop: 8 },
   title: { ...Fonts.Styles.H2, color: theme.primaryText },
   error: { ...Fonts.Styles.Body2, color: theme.red },

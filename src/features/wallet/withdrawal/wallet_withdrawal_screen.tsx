@@ -7,7 +7,7 @@ import { formatMoney, toCents } from '@/rules/wallet';
 import { isFeatureEnabled } from '@/state/preference';
 import { type PaymentMethod, useWithdrawableBalance } from '@/state/wallet';
 import { GradientButton, Touchable } from '@/ui/buttons';
-import { useOccupation, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useOccupation, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PrefixedTextInput } from '@/ui/inputs';
 import { AboveKeyboard, PageFoot } from '@/ui/layout';
@@ -208,7 +208,7 @@ export function WalletWithdrawalScreen({
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   page: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  content: { ...READING_COLUMN, paddingHorizontal: 16, paddingBottom: 24 },
   digits: { fontFamily: Fonts.INTER_BOLD, fontSize: 48, fontVariant: ['tabular-nums'] },
   smallDigits: { fontSize: 32 },
   // An error takes the place of the balance, and what follows stays where it is.

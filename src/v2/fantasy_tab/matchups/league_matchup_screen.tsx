@@ -4,6 +4,7 @@ import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_load
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getWeeksOfMatchup } from '@/rules/playoffs';
 import type { Matchup } from '@/state/league';
+import { READING_COLUMN } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueRound, useLeagueSeason, useLeagueSport, useLeagueValue } from '../hooks';
 import { LeagueGoneView } from '../league_detail/league_gone_view';
@@ -56,5 +57,5 @@ export function LeagueMatchupScreen({ leagueId, title, matchup, ...props }: Prop
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
   header: { backgroundColor: theme.backgroundDark },
-  content: { flexGrow: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
+  content: { flexGrow: 1, ...READING_COLUMN },
 }));

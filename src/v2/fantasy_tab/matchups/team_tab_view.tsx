@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { READING_COLUMN } from '@/ui/hooks';
 import { AppTabView, AppTabViewCustom, type TabSceneProps } from '@/ui/tabs';
 import { getMainColorForSport } from '@/ui/theme';
 
@@ -35,5 +36,5 @@ export function TeamTabView({ sport, tabs }: { sport?: string; tabs: readonly Te
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
+  page: { flex: 1, ...READING_COLUMN },
 });

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getLeagueStandings } from '@/state/league';
 import { LoadingView } from '@/ui/feedback';
+import { READING_COLUMN } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueValue } from '../hooks';
 import { DivisionAvatarName } from './division_avatar_name';
@@ -45,5 +46,5 @@ export function LeagueStandingsDetailScreen({ leagueId }: { leagueId: string }) 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   header: { backgroundColor: theme.backgroundDark },
-  content: { paddingTop: 8, paddingBottom: 32 },
+  content: { ...READING_COLUMN, paddingTop: 8, paddingBottom: 32 },
 }));

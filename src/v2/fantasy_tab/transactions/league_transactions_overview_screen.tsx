@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getOwnerName } from '@/rules/trades';
 import { Touchable } from '@/ui/buttons';
+import { READING_COLUMN } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -79,9 +80,9 @@ export function LeagueTransactionsOverviewScreen({ leagueId }: { leagueId: strin
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   header: { backgroundColor: theme.backgroundDark },
-  heading: { justifyContent: 'space-between', paddingHorizontal: 16 },
+  heading: { ...READING_COLUMN, justifyContent: 'space-between', paddingHorizontal: 16 },
   title: { ...Fonts.Styles.Title, color: theme.primaryText },
   filter: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 6 },
   filterNames: { ...Fonts.Styles.Body3Bold, textAlign: 'right', color: theme.primaryText },
-  content: { paddingHorizontal: 16, paddingBottom: 50 },
+  content: { ...READING_COLUMN, paddingHorizontal: 16, paddingBottom: 50 },
 }));

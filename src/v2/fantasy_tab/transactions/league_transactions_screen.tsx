@@ -9,6 +9,7 @@ import { DefaultHeader, navigateMain, useAppNavigation } from '@/navigation';
 import { getNumberOfPendingWaiversForRoster } from '@/state/league';
 import { CardLink } from '@/ui/cards';
 import { LoadingView } from '@/ui/feedback';
+import { READING_COLUMN } from '@/ui/hooks';
 import { Gathered, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -97,7 +98,7 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   header: { backgroundColor: theme.backgroundDark },
-  content: { paddingBottom: 50 },
+  content: { ...READING_COLUMN, paddingBottom: 50 },
   heading: {
     minHeight: 44,
     justifyContent: 'space-between',

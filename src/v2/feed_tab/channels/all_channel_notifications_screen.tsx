@@ -6,6 +6,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { AvatarChannel } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { EmptyView } from '@/ui/feedback';
+import { READING_COLUMN } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
@@ -75,7 +76,7 @@ function ChannelRow({ channelId }: { channelId: string }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  rows: { padding: 16 },
+  rows: { ...READING_COLUMN, padding: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

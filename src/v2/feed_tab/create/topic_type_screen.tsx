@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import type { ChannelTag } from '@/state/channel';
 import { FlatButton } from '@/ui/buttons';
+import { READING_COLUMN } from '@/ui/hooks';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { ChannelTagPicker } from './channel_tag_picker';
 
@@ -31,7 +32,11 @@ export function TopicTypeScreen({ channelId = '', channelTags = [] }: TopicTypeS
         leftContent={<DefaultHeader.AutoBackButton navigation={back} />}
         title="Create Post"
       />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.tags}>
+      <ScrollView
+        contentContainerStyle={READING_COLUMN}
+        keyboardShouldPersistTaps="handled"
+        style={styles.tags}
+      >
         <ChannelTagPicker
           channelId={channelId}
           onSelected={setSelectedTag}
@@ -59,6 +64,6 @@ export function TopicTypeScreen({ channelId = '', channelTags = [] }: TopicTypeS
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   tags: { flex: 1 },
-  foot: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 10 },
+  foot: { ...READING_COLUMN, flexDirection: 'row', paddingHorizontal: 16, paddingTop: 10 },
   next: { fontFamily: Fonts.POPPINS_SEMIBOLD },
 }));

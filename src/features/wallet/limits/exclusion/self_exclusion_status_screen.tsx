@@ -7,7 +7,7 @@ import { openExternalLink } from '@/core/prompts';
 import { IntercomArticles, presentIntercomContent } from '@/core/support';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
-import { useDismissRequest, useIsSeen } from '@/ui/hooks';
+import { READING_COLUMN, useDismissRequest, useIsSeen } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { PageFoot } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
@@ -105,7 +105,7 @@ export function SelfExclusionStatusScreen({
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
   fill: { flex: 1 },
-  body: { gap: 12, paddingHorizontal: 16, paddingBottom: 32 },
+  body: { ...READING_COLUMN, gap: 12, paddingHorizontal: 16, paddingBottom: 32 },
   picture: { alignSelf: 'center', width: 200, height: 150 },
   headline: { ...Fonts.Styles.H3, textAlign: 'center', color: theme.primaryText },
   section: { paddingHorizontal: 0, paddingTop: 16, paddingBottom: 0 },

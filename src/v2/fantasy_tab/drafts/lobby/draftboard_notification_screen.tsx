@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getUserDraftSettings, selectDraft, updateUserDraftSettings } from '@/state/draft';
 import { RetryNotice } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { READING_COLUMN, useLoadWhenMissing } from '@/ui/hooks';
 import { SettingsSection, SwitchItem } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 
@@ -63,5 +63,5 @@ export function DraftboardNotificationScreen({ draftId }: { draftId: string }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
-  content: { width: '100%', maxWidth: 760, alignSelf: 'center' },
+  content: { ...READING_COLUMN },
 }));

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import type { Draft } from '@/state/draft';
 import { RetryNotice } from '@/ui/feedback';
+import { READING_COLUMN } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -98,7 +99,7 @@ export function MockDraftPage(props: MockDraftPageProps) {
 
 const themed = createThemedStyleSheet(() => ({
   page: { flex: 1 },
-  content: { flexGrow: 1, width: '100%', maxWidth: 760, alignSelf: 'center' },
+  content: { flexGrow: 1, ...READING_COLUMN },
   heading: { paddingLeft: 16, justifyContent: 'space-between' },
   texts: { flex: 1, minWidth: 0, gap: 7 },
   title: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 24, lineHeight: 32 },

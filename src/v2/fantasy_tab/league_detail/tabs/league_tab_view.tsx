@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarControls } from '@/navigation';
-import { READING_WIDTH, ReadingWidth } from '@/ui/hooks';
+import { READING_COLUMN, ReadingWidth } from '@/ui/hooks';
 import { AppTabView, AppTabViewCustom, type TabEntry } from '@/ui/tabs';
 import { getMainColorForSport } from '@/ui/theme';
 import { useLeagueSport, useNumTrades } from '../../hooks';
@@ -47,5 +47,5 @@ export function LeagueTabView({ leagueId, tabs }: { leagueId: string; tabs: TabE
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, width: '100%', maxWidth: READING_WIDTH, alignSelf: 'center' },
+  fill: { flex: 1, ...READING_COLUMN },
 });

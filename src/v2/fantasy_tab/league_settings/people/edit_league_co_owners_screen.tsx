@@ -11,7 +11,7 @@ import { removeCoOwner } from '@/state/league';
 import { cancelRequest, getAllRequested, RequestType, sendRequest } from '@/state/request';
 import type { FoundUser } from '@/state/user';
 import { EmptyView } from '@/ui/feedback';
-import { useLoadWhenMissing, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { AboveKeyboard } from '@/ui/layout';
 import { SectionHeaderRow, UserActionRow } from '@/ui/rows';
 import { SearchHeader } from '@/ui/search';
@@ -102,7 +102,7 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
 
   const renderLists = () => (
     <ScrollView
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 24 }}
+      contentContainerStyle={{ ...READING_COLUMN, flexGrow: 1, paddingBottom: bottom + 24 }}
       keyboardShouldPersistTaps="handled"
     >
       {invited.length > 0 && (

@@ -10,7 +10,7 @@ import {
   getUsersInLeague,
 } from '@/state/league';
 import { EmptyView, FailedView } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { READING_COLUMN, useLoadWhenMissing } from '@/ui/hooks';
 import { LeagueRosterLoadingView } from '@/ui/loading';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueSeason, useLeagueSport, useLeagueValue } from '../../hooks';
@@ -100,6 +100,6 @@ function MissingTeam({ leagueId }: { leagueId: string }) {
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
   // As wide as the league's tabs.
-  page: { width: '100%', maxWidth: 760, alignSelf: 'center' },
+  page: { ...READING_COLUMN },
   warning: { marginHorizontal: 12, marginBottom: 12 },
 }));
