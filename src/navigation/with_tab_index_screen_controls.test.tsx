@@ -21,12 +21,10 @@ const TabBar = ({ state, navigation }: TabBarProps) =>
 it('builds the first screen of a tab when the tab is first opened, and keeps it', async () => {
   render(
     <NavigationContainer>
-      <TabScenes>
-        <Tabs.Navigator position="bottom" tabBar={TabBar}>
-          <Tabs.Screen component={Fantasy} name="FantasyTab" />
-          <Tabs.Screen component={Scores} name="ScoresTab" />
-        </Tabs.Navigator>
-      </TabScenes>
+      <Tabs.Navigator isInFront position="bottom" scenes={<TabScenes />} tabBar={TabBar}>
+        <Tabs.Screen component={Fantasy} name="FantasyTab" />
+        <Tabs.Screen component={Scores} name="ScoresTab" />
+      </Tabs.Navigator>
     </NavigationContainer>,
   );
   const has = (text: string) => !!screen.queryByText(text, { includeHiddenElements: true });

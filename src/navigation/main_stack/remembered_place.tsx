@@ -25,6 +25,9 @@ const LEAGUE_KEY = 'initialLeagueId';
 type TabsState = TabNavigationState<ParamListBase>;
 type TabsRouter = Router<TabsState, NavigationAction>;
 
+/** Stands in a bar that has no tabs. */
+export const NO_TAB = 'NoTab';
+
 /** Where the user was: the tab, and the league if one was open. It survives a restart. */
 class PlaceKeeper {
   /** The screens of stacks that were left. These last only for the session. */
@@ -54,7 +57,8 @@ class PlaceKeeper {
   }
 
   /** The tab that was open while all stood in one bar, unless something has moved in these since. */
-  findTabBefore({ routes }: TabsState): string | undefined {
+  findTabBefore({ routes }: TabsState): string | null | undefined {
+    if (routes[0].name === NO_TAB) return this.tab;
     const { state, choices } = this.allTabs ?? {};
     const isUntouched =
       choices === countTabChoices() && routes.every((route) => state?.routes.includes(route));

@@ -1,6 +1,7 @@
 import {
   BaseNavigationContainer,
   NavigationIndependentTree,
+  useIsFocused,
   useNavigation,
   useNavigationContainerRef,
 } from '@react-navigation/native';
@@ -29,6 +30,7 @@ export function SplitView({ routes }: { routes: RouteRenderer }) {
   const isSplit = useAppSelector((state) => state.device.isSplit);
   const hasRightPanel = isSplit && listTabs('right', routes).length > 0;
   const [bar] = useState(createBarAnimation);
+  const isInFront = useIsFocused();
 
   return (
     <AppWindowDimensions.Provider
@@ -38,10 +40,12 @@ export function SplitView({ routes }: { routes: RouteRenderer }) {
       <ChatNavigationContextProvider>
         <ChatModalDeltaYMappingProvider>
           <BottomTabBarAnimatedValueContext value={bar}>
-            <TabScenes>
-              <TabPanel position={isSplit ? 'left' : 'bottom'} routes={routes} />
-              {hasRightPanel && <RightPanel routes={routes} />}
-            </TabScenes>
+            <TabPanel
+              isInFront={isInFront}
+              position={isSplit ? 'left' : 'bottom'}
+              scenes={<RightPanel isInFront={isInFront} isShown={hasRightPanel} routes={routes} />}
+              tabs={listTabs(isSplit ? 'left' : 'bottom', routes)}
+            />
           </BottomTabBarAnimatedValueContext>
         </ChatModalDeltaYMappingProvider>
       </ChatNavigationContextProvider>
@@ -49,16 +53,26 @@ export function SplitView({ routes }: { routes: RouteRenderer }) {
   );
 }
 
-/** Has a history of its own. The bare container leaves the back button to the window. */
-function RightPanel({ routes }: { routes: RouteRenderer }) {
+interface RightPanelProps {
+  isInFront: boolean;
+  isShown: boolean;
+  routes: RouteRenderer;
+}
+
+/**
+ * Has a history of its own. The bare container leaves the back button to the window. It is always there,
+ * since all pages stand in it, but in portrait it has no tabs.
+ */
+function RightPanel({ isInFront, isShown, routes }: RightPanelProps) {
   const styles = themed.useThemedStyles();
   const main = useNavigation();
   const containerRef = useNavigationContainerRef();
 
   useEffect(() => {
+    if (!isShown) return;
     setLandscapeRightPanelNavigator(containerRef, main);
     return () => setLandscapeRightPanelNavigator(null);
-  }, [containerRef, main]);
+  }, [containerRef, isShown, main]);
 
   return (
     <NavigationIndependentTree>
@@ -68,8 +82,13 @@ function RightPanel({ routes }: { routes: RouteRenderer }) {
         ref={containerRef}
         theme={NAV_THEME}
       >
-        <View style={styles.divider} />
-        <TabPanel position="right" routes={routes} />
+        <TabPanel
+          isInFront={isInFront}
+          position="right"
+          scenes={<TabScenes />}
+          tabs={isShown ? listTabs('right', routes) : []}
+        />
+        {isShown && <View style={styles.divider} />}
       </BaseNavigationContainer>
     </NavigationIndependentTree>
   );
@@ -83,5 +102,6 @@ const themed = createThemedStyleSheet((theme) => ({
     left: '50%',
     width: 1,
     backgroundColor: `${theme.lavender}4d`,
+    pointerEvents: 'none',
   },
 }));

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { type ComponentProps, use } from 'react';
 import { localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { isDisableDfs } from '@/state/preference';
@@ -11,7 +11,7 @@ import { BottomTabBar } from '../tab_bars/bottom_tab_bar';
 import { useReliableBottomTabBarHeight } from '../tab_bars/use_bottom_tab_bar_controls';
 import { VerticalTabBar } from '../tab_bars/vertical_tab_bar';
 import { MAIN_TABS, TAB_SETS, type TabBarPosition } from './main_tabs';
-import { useInitialTab, useMovedTabs } from './remembered_place';
+import { NO_TAB, useInitialTab, useMovedTabs } from './remembered_place';
 import { createPanelTabs } from './tab_scenes';
 
 const Tabs = createPanelTabs();
@@ -23,16 +23,15 @@ export const listTabs = (position: TabBarPosition, routes: RouteRenderer) =>
     return screens ? [{ ...MAIN_TABS[name], name, screens }] : [];
   });
 
-/** One bar with its tabs: the whole window, or a half of a tablet in landscape. */
-export function TabPanel({
-  position,
-  routes,
-}: {
+interface TabPanelProps
+  extends Pick<ComponentProps<typeof Tabs.Navigator>, 'isInFront' | 'scenes'> {
   position: TabBarPosition;
-  routes: RouteRenderer;
-}) {
+  tabs: readonly Tab[];
+}
+
+/** One bar with its tabs: the whole window, or a half of a tablet in landscape. */
+export function TabPanel({ position, tabs, ...panel }: TabPanelProps) {
   const bar = use(BottomTabBarAnimatedValueContext);
-  const tabs = listTabs(position, routes);
   const wantedTab = useWantedTab();
   const { state, ...movedTabs } = useMovedTabs(position);
   const tabPress = () => {
@@ -44,6 +43,7 @@ export function TabPanel({
     <Tabs.Navigator
       {...watchSight()}
       {...movedTabs}
+      {...panel}
       initialRouteName={tabs.find(({ name }) => name === wantedTab)?.name}
       position={position}
       screenListeners={{ state, tabPress }}
@@ -51,10 +51,14 @@ export function TabPanel({
         position === 'bottom' ? (
           <BottomTabBar {...props} />
         ) : (
-          <VerticalTabBar {...props} includeProfile={position === 'left'} position={position} />
+          tabs.length > 0 && (
+            <VerticalTabBar {...props} includeProfile={position === 'left'} position={position} />
+          )
         )
       }
     >
+      {/* A navigator has at least one. */}
+      {tabs.length === 0 && <Tabs.Screen name={NO_TAB}>{() => null}</Tabs.Screen>}
       {tabs.map(({ name, label, ...tab }) => (
         <Tabs.Screen key={name} name={name} options={{ tabBarLabel: localize(label) }}>
           {() => <TabScreens {...tab} />}

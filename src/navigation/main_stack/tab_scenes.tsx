@@ -3,6 +3,8 @@ import {
   type DefaultNavigatorOptions,
   NavigationContainerRefContext,
   type NavigationHelpers,
+  type NavigationProp,
+  NavigationProvider,
   type ParamListBase,
   type TabActionHelpers,
   type TabNavigationState,
@@ -11,7 +13,7 @@ import {
   type TypedNavigator,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Screen, ScreenContainer, screensEnabled } from 'react-native-screens';
 import { VerticalTabBarWidth } from '@/constants/layout';
@@ -36,32 +38,20 @@ interface Scene {
   content: ReactNode;
 }
 
-type Panel = 'main' | 'right';
-
-const ShowScenes = createContext<(panel: Panel, scenes: Scene[]) => void>(() => undefined);
+const Scenes = createContext<readonly Scene[]>([]);
 
 /**
- * The pages of all tabs, below the bars. A turn of a tablet hands some tabs to another navigator.
- * Drawn inside of it they would be built anew, and lose whatever is open, chosen or half written there.
+ * The pages of all tabs, to stand inside of both panels. A turn of a tablet hands some tabs to another
+ * navigator: drawn there they would be built anew, and lose what is open, chosen or half written in them.
  */
-export function TabScenes({ children }: { children: ReactNode }) {
-  const [panels, setPanels] = useState<Record<Panel, Scene[]>>({ main: [], right: [] });
-  const [show] = useState(
-    () => (panel: Panel, scenes: Scene[]) =>
-      setPanels((others) => ({ ...others, [panel]: scenes })),
-  );
-  const scenes = new Map([...panels.main, ...panels.right].map((scene) => [scene.name, scene]));
-  return (
-    <ShowScenes value={show}>
-      {/* Always in the same order: browsers forget how far a view was scrolled that changes its place. */}
-      {Object.keys(MAIN_TABS).map((name) => {
-        const scene = scenes.get(name);
-        const isAlone = panels.right.length === 0;
-        return scene && <TabScene key={name} {...scene} isAlone={isAlone} />;
-      })}
-      {children}
-    </ShowScenes>
-  );
+export function TabScenes() {
+  const scenes = use(Scenes);
+  const isAlone = scenes.every(({ position }) => position !== 'right');
+  // Always in the same order: browsers forget how far a view was scrolled that changes its place.
+  return Object.keys(MAIN_TABS).map((name) => {
+    const scene = scenes.find((each) => each.name === name);
+    return scene && <TabScene key={name} {...scene} isAlone={isAlone} />;
+  });
 }
 
 function TabScene({ isActive, isAlone, position, content }: Scene & { isAlone: boolean }) {
@@ -95,9 +85,15 @@ type PanelTabsProps = TabRouterOptions &
   > & {
     position: TabBarPosition;
     tabBar: (props: TabBarProps) => ReactNode;
+    /** Whether what the pages stand in is in front itself. */
+    isInFront: boolean;
+    /** Has the `TabScenes` in it. */
+    scenes: ReactNode;
   };
 
-function PanelTabs({ position, tabBar, ...options }: PanelTabsProps) {
+const BEHIND = { key: '', name: '' };
+
+function PanelTabs({ position, tabBar, isInFront, scenes, ...options }: PanelTabsProps) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
     TabRouterOptions,
@@ -106,10 +102,9 @@ function PanelTabs({ position, tabBar, ...options }: PanelTabsProps) {
     TabEvents
   >(TabRouter, options);
   const container = use(NavigationContainerRefContext);
-  const show = use(ShowScenes);
-  const panel = position === 'right' ? 'right' : 'main';
+  const others = use(Scenes);
 
-  const scenes = state.routes.map(({ key, name }, index) => ({
+  const own = state.routes.map(({ key, name }, index) => ({
     name,
     position,
     isActive: state.index === index,
@@ -119,10 +114,21 @@ function PanelTabs({ position, tabBar, ...options }: PanelTabsProps) {
       </NavigationContainerRefContext>
     ),
   }));
-  useLayoutEffect(() => show(panel, scenes));
-  useLayoutEffect(() => () => show(panel, []), [show, panel]);
-
-  return render(tabBar({ state, descriptors, navigation }));
+  const bar = tabBar({ state, descriptors, navigation });
+  return render(
+    <>
+      {/* Keys and screen readers go from left to right, while the bar at the bottom lies over the pages. */}
+      {position === 'left' && bar}
+      {/* Tells the other panel's pages, too, whether they can be in front. */}
+      <NavigationProvider
+        navigation={navigation as unknown as NavigationProp<ParamListBase>}
+        route={isInFront ? state.routes[state.index] : BEHIND}
+      >
+        <Scenes value={[...others, ...own]}>{scenes}</Scenes>
+      </NavigationProvider>
+      {position !== 'left' && bar}
+    </>,
+  );
 }
 
 /** The tabs of one bar: their pages are drawn among the `TabScenes`, only the bar in place. */
