@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getChooseGameData } from '@/state/preference';
 import { SidewaysStrip } from '@/ui/drag';
-import { READING_COLUMN, useAppWindowDimensions } from '@/ui/hooks';
+import { READING_COLUMN, READING_WIDTH, useAppWindowDimensions } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
@@ -34,7 +34,7 @@ export function ChooseGameScreen({ callback }: { callback?: () => void }) {
   const styles = themed.useThemedStyles();
   const { backgroundDark } = useAppTheme();
   const navigation = useAppNavigation();
-  const { width } = useAppWindowDimensions();
+  const width = Math.min(useAppWindowDimensions().width, READING_WIDTH);
   const { bottom } = useSafeAreaInsets();
   const { featured, sortedGames } = useAppSelector(getChooseGameData);
   const banners = featured.filter(({ sportKey }) => isGameReady(sportKey));

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store';
 import { getFullTeamName } from '@/rules/teams';
 import { getTeamStandings, type TeamStanding } from '@/state/score';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { READING_COLUMN, useAppWindowDimensions, useLoadWhenMissing } from '@/ui/hooks';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
 import { PlayerImage } from '@/ui/player_image';
@@ -58,6 +58,9 @@ export function StandingsTableNfl({ sport, season }: StandingsTableNflProps) {
     dispatch(getTeamStandings(sport, season)),
   );
 
+  // Then all columns are in sight, and the names take the rest.
+  const isWide = useAppWindowDimensions().width >= ROOMY_WIDTH;
+
   if (!standings && hasFailed) return <FailedView onRetry={retry} />;
   if (!standings || isPending) return <LoadingView />;
   if (standings.length === 0) {
@@ -84,10 +87,14 @@ export function StandingsTableNfl({ sport, season }: StandingsTableNflProps) {
           );
         })}
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={READING_COLUMN}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
         <FixedTextSize>
           <View style={styles.table}>
-            <View aria-hidden style={styles.names}>
+            <View aria-hidden style={isWide ? styles.allNames : styles.names}>
               {groups.map(({ name, rows }) => (
                 <View key={name}>
                   <View style={styles.header}>
@@ -110,6 +117,7 @@ export function StandingsTableNfl({ sport, season }: StandingsTableNflProps) {
               horizontal
               keyboardShouldPersistTaps="handled"
               showsHorizontalScrollIndicator={false}
+              style={isWide && styles.allFigures}
               tabIndex={0}
             >
               <View>
@@ -184,9 +192,11 @@ function TeamCell({ row, name, sport }: TeamCellProps) {
 }
 
 const CELL_WIDTH = 46;
+const ROOMY_WIDTH = 600;
 
 const themed = createThemedStyleSheet((theme) => ({
   filters: {
+    ...READING_COLUMN,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -207,6 +217,8 @@ const themed = createThemedStyleSheet((theme) => ({
   chosenText: { color: theme.backgroundDark },
   table: { flexDirection: 'row' },
   names: { width: '50%', maxWidth: 232 },
+  allNames: { flex: 1 },
+  allFigures: { flexGrow: 0, flexShrink: 0 },
   header: {
     height: 32,
     flexDirection: 'row',

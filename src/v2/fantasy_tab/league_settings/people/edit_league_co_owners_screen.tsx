@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Failure } from '@/core/api';
 import { type Question, showReasons } from '@/core/message_bus';
@@ -149,27 +149,29 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
         // While the keyboard is up, the results need the room of the large title.
         title={isSearching ? TITLE : undefined}
       />
-      {!isSearching && (
-        <AppText numberOfLines={1} role="heading" style={styles.title}>
-          {TITLE}
-        </AppText>
-      )}
-      <SearchHeader
-        alwaysShowCancel={!!query}
-        autoCapitalize="none"
-        backgroundColor={backgroundDark}
-        cancelButtonText="Done"
-        isShowKeyboard={isSearching}
-        key={searchNumber}
-        onBlur={() => !query && setIsSearching(false)}
-        onCancel={endSearch}
-        onFocus={() => setIsSearching(true)}
-        onSearch={(text) => setQuery(text.toLowerCase())}
-        paddingHorizontal={16}
-        placeholder="Search usernames"
-        textInputBackgroundColor={backgroundCard}
-        type="dark"
-      />
+      <View style={READING_COLUMN}>
+        {!isSearching && (
+          <AppText numberOfLines={1} role="heading" style={styles.title}>
+            {TITLE}
+          </AppText>
+        )}
+        <SearchHeader
+          alwaysShowCancel={!!query}
+          autoCapitalize="none"
+          backgroundColor={backgroundDark}
+          cancelButtonText="Done"
+          isShowKeyboard={isSearching}
+          key={searchNumber}
+          onBlur={() => !query && setIsSearching(false)}
+          onCancel={endSearch}
+          onFocus={() => setIsSearching(true)}
+          onSearch={(text) => setQuery(text.toLowerCase())}
+          paddingHorizontal={16}
+          placeholder="Search usernames"
+          textInputBackgroundColor={backgroundCard}
+          type="dark"
+        />
+      </View>
       {isSearching ? (
         <UserSearchResults
           excludeUsersMap={members}
