@@ -128,7 +128,10 @@ it.each([
 });
 
 it('tells of a newcomer, and of claims only once they are settled', async () => {
-  joinLeague(world, club, stranger);
+  const { world, ada, ask, league, stop } = createTestWorld();
+  const club = league('Sunday Supper Club');
+  const { messages } = chatOf(world, leagueId);
+  joinLeague(world, club, world.people.get(stranger.user_id)!);
   expect(messages.at(-1)?.text).toBe(`${stranger.display_name} has joined the league!`);
 
   const count = messages.length;
@@ -145,4 +148,5 @@ it('tells of a newcomer, and of claims only once they are settled', async () => 
   expect(messages.at(-1)?.attachment?.data).toMatchObject([
     { transactions_by_roster: { [team.roster_id]: side } },
   ]);
+  stop();
 });

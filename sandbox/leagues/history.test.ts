@@ -5,21 +5,27 @@ import { DAY } from '../clock';
 import type { Person } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
 
-const { world, events, ada, ben, ask, league, moveClock, stop } = createTestWorld();
-afterAll(stop);
+let platform: ReturnType<typeof createTestWorld>;
+beforeEach(() => {
+  platform = createTestWorld();
+});
+afterEach(() => platform.stop());
 
 const askHistory = (person: Person, name: string) =>
-  ask(person, 'query ($key: String) { metadata(type: "league_history", key: $key) { data } }', {
-    key: league(name).league.league_id,
-  });
+  platform.ask(
+    person,
+    'query ($key: String) { metadata(type: "league_history", key: $key) { data } }',
+    { key: platform.league(name).league.league_id },
+  );
 
 const readHistory = async (name: string): Promise<Required<LeagueHistoryReport>> =>
-  (await askHistory(ada, name)).data.metadata.data;
+  (await askHistory(platform.ada, name)).data.metadata.data;
 
 const championIn = ({ seasons }: Required<LeagueHistoryReport>) =>
   getTopThreeBracketWinner(seasons[0].bracket).firstPlaceRosterId;
 
 test('earlier seasons are played unnoticed when first asked for, and won by who wears the crown', async () => {
+  const { events, league, ben } = platform;
   const history = await readHistory('Finders Keepers');
   expect(events).toEqual([]);
   expect([history.lineage.length, history.seasons.length]).toEqual([3, 2]);
@@ -31,12 +37,14 @@ test('earlier seasons are played unnoticed when first asked for, and won by who 
 });
 
 test('a history is for its league’s members', async () => {
+  const { world, league } = platform;
   const { members } = league('Finders Keepers');
   const stranger = [...world.people.values()].find(({ user_id }) => !members.has(user_id))!;
   expect((await askHistory(stranger, 'Finders Keepers')).errors).toHaveLength(1);
 });
 
 test('when a season ends it enters the history, its champion is crowned and the chat is told', async () => {
+  const { world, league, moveClock } = platform;
   const { league: record } = league('Set and Forget');
   expect((await readHistory(record.name)).seasons).toEqual([]);
   moveClock(world.now() + 70 * DAY);

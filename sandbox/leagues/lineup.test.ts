@@ -130,6 +130,7 @@ test('a starter who is put on the reserve leaves his place empty', async () => {
 });
 
 test('after its deadline only a commissioner puts somebody on the taxi squad', async () => {
+  const { ada, ben, ask, league, stop } = createTestWorld();
   const longHaul = league('The Long Haul');
   const roster = teamOf(longHaul, ada);
   const { taxi, roster_id } = roster;
@@ -150,6 +151,7 @@ test('after its deadline only a commissioner puts somebody on the taxi squad', a
   expect((await saveTaxi(ada, false)).errors?.[0].message).toMatch(/can't be on the taxi/);
   expect((await saveTaxi(ada, true)).errors?.[0].message).toMatch(/Only a commissioner/);
   expect((await saveTaxi(ben, true)).data.roster_update_taxi.taxi).toEqual(taxi);
+  stop();
 });
 
 test.each([
@@ -157,8 +159,10 @@ test.each([
   ['Harvest Sprint', /season is over/],
   ['The Long Haul', /no longer eligible in Taxi/],
 ])('in %s nobody comes off the bench: %s', async (name, reason) => {
+  const { world, ada, ask, league, stop } = createTestWorld();
   const state = league(name);
   const { roster_id, players, starters, taxi } = teamOf(state, ada);
+  const football = seasonOf(world, state.league)!;
   for (const id of taxi) football.players.get(id)!.years_exp = 9;
   const passer = players.find(
     (id) => id !== starters[0] && football.players.get(id)?.position === 'QB',
@@ -169,4 +173,5 @@ test.each([
     starters: starters.map((id, index) => (index === 0 ? passer : id === passer ? EMPTY : id)),
   });
   expect(errors?.[0].message).toMatch(reason);
+  stop();
 });

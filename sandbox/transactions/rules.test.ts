@@ -1,30 +1,36 @@
 import type { Person } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
+import type { Roster } from '../leagues/types';
 import { seasonOf } from '../sport/sports';
 
-const { world, ada, ben, ask, league, stop } = createTestWorld();
-afterAll(stop);
+const MOVE = 'league_create_transaction';
+const pickUp = (args: string) => [MOVE, `type: "free_agent", ${args}`] as const;
+const lists = (name: string, { roster_id }: Roster, ...players: string[]) =>
+  `k_${name}: ${JSON.stringify(players)}, v_${name}: [${players.map(() => roster_id)}]`;
 
-const state = league('Sunday Supper Club');
-const { league_id: id, settings } = state.league;
-const [own, other] = [teamOf(state, ada), teamOf(state, ben)];
-const season = seasonOf(world, state.league)!;
+function open() {
+  const { world, ada, ben, ask, league, stop } = createTestWorld();
+  const state = league('Sunday Supper Club');
+  const { league_id: id, settings } = state.league;
+  const [own, other] = [teamOf(state, ada), teamOf(state, ben)];
+  const season = seasonOf(world, state.league)!;
+  const played = own.starters.find((player) => season.hasPlayed(player, settings.leg))!;
+  const [offer] = state.transactions.filter(({ status }) => status === 'proposed');
+  return {
+    ...{ ada, ben, state, season, own, other, played, offer, stop },
+    onOffer: `transaction_id: "${offer.transaction_id}", leg: 1`,
+    gift: `${lists('adds', other, played)}, ${lists('drops', own, played)}`,
+    change: (person: Person, field: string, args: string) =>
+      ask(person, `mutation { done: ${field}(league_id: "${id}", ${args}) { league_id } }`),
+  };
+}
+
+const { ada, ben, state, season, own, other, played, onOffer, gift, change, stop } = open();
+afterAll(stop);
 const taken = [...state.rosters.values()].flatMap(({ players }) => players);
 const free = [...season.players.values()]
   .filter((one) => one.position === 'WR' && !taken.includes(one.player_id))
   .map(({ player_id }) => player_id);
-const played = own.starters.find((player) => season.hasPlayed(player, settings.leg))!;
-const [offer] = state.transactions.filter(({ status }) => status === 'proposed');
-
-const lists = (name: string, { roster_id }: typeof own, ...players: string[]) =>
-  `k_${name}: ${JSON.stringify(players)}, v_${name}: [${players.map(() => roster_id)}]`;
-const change = (person: Person, field: string, args: string) =>
-  ask(person, `mutation { done: ${field}(league_id: "${id}", ${args}) { league_id } }`);
-
-const MOVE = 'league_create_transaction';
-const pickUp = (args: string) => [MOVE, `type: "free_agent", ${args}`] as const;
-const onOffer = `transaction_id: "${offer.transaction_id}", leg: 1`;
-const gift = `${lists('adds', other, played)}, ${lists('drops', own, played)}`;
 
 test.each<[RegExp, Person, string, string]>([
   [/roster is full/, ada, ...pickUp(lists('adds', own, ...free.slice(0, 2)))],
@@ -71,6 +77,7 @@ test.each<[RegExp, Person, string, string]>([
 });
 
 test('a trade under review fails when one of its players has left meanwhile', async () => {
+  const { ada, ben, own, other, offer, onOffer, change, stop } = open();
   await change(ada, 'accept_trade', onOffer);
   const [promised] = Object.keys(offer.drops).filter((player) => other.players.includes(player));
   await change(ben, ...pickUp(lists('drops', other, promised)));
@@ -79,13 +86,16 @@ test('a trade under review fails when one of its players has left meanwhile', as
     /not on this team/,
   );
   expect([offer.status, own.players]).toEqual(['failed', before]);
+  stop();
 });
 
 test('a starter who leaves after his game still counts, and the lineup can still be saved', async () => {
-  const leg = state.legs.get(settings.leg)!.get(own.roster_id)!;
+  const { ada, state, own, played, gift, change, stop } = open();
+  const leg = state.legs.get(state.league.settings.leg)!.get(own.roster_id)!;
   const { points } = leg;
   await change(ada, MOVE, `type: "commissioner", ${gift}`);
   const lineup = `roster_id: ${own.roster_id}, starters: ${JSON.stringify(leg.starters)}`;
   expect((await change(ada, 'roster_update_starters', lineup)).errors).toBeUndefined();
   expect([leg.points, own.starters.includes(played)]).toEqual([points, false]);
+  stop();
 });
