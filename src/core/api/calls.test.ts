@@ -271,6 +271,13 @@ describe('upload', () => {
     await expect(upload(file, undefined, { signal: giving.signal })).rejects.toThrow('Given up');
   });
 
+  it('ends with the session', async () => {
+    server.answer(() => new Promise(() => undefined));
+    const sending = upload(file);
+    abandonRequests();
+    await expect(sending).rejects.toBeTruthy();
+  });
+
   it('of nothing asks nobody', async () => {
     expect(await upload(undefined)).toEqual({ status: 200, statusText: 'OK', data: null });
     expect(server.requests).toEqual([]);

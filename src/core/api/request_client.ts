@@ -74,14 +74,20 @@ interface ResponseRule {
   onFailure: (failure: unknown) => Outcome;
 }
 
-const underWay = new Set<AbortController>();
+const underWay = new Set<() => void>();
 
 let abandonments = 0;
 
 /** Gives up all requests that are under way: what they answer belongs to a session that is over. */
 export function abandonRequests(): void {
   abandonments += 1;
-  for (const controller of underWay) controller.abort();
+  for (const giveUp of [...underWay]) giveUp();
+}
+
+/** For each request, whichever way it goes. What it gives says that the request has ended. */
+export function noteUnderWay(giveUp: () => void): () => void {
+  underWay.add(giveUp);
+  return () => void underWay.delete(giveUp);
 }
 
 /** Tells later whether requests have been given up since: then one that still waits must not leave. */
@@ -109,7 +115,7 @@ async function exchange(request: HttpRequest): Promise<HttpResponse> {
     isTimeout = true;
     controller.abort();
   });
-  underWay.add(controller);
+  const noteEnd = noteUnderWay(() => controller.abort());
   try {
     const answer = await fetch(url, { method, headers, body, signal: controller.signal });
     const answerHeaders: Record<string, string> = Object.fromEntries(answer.headers);
@@ -126,7 +132,7 @@ async function exchange(request: HttpRequest): Promise<HttpResponse> {
   } catch (error) {
     throw new RequestFailure(String(error), request, undefined, isTimeout);
   } finally {
-    underWay.delete(controller);
+    noteEnd();
     stopClock();
   }
 }

@@ -2,7 +2,7 @@ import config from '@/core/config';
 import type { LocalFile } from '@/platform/upload_file';
 import { renewSession } from './failures';
 import { getIdentificationHeaders } from './identification';
-import { parseBody, requestTimeLimits } from './request_client';
+import { noteUnderWay, parseBody, requestTimeLimits } from './request_client';
 import type { AnyBody } from './types';
 
 export interface UploadOptions {
@@ -52,9 +52,12 @@ function send(
     request.timeout = requestTimeLimits.upload;
     request.ontimeout = reject;
     request.onload = () => resolve(request);
-    signal?.addEventListener('abort', () => request.abort());
-    if (signal?.aborted) reject(new Error('Given up'));
-    else request.send(form);
+    const giveUp = () => request.abort();
+    signal?.addEventListener('abort', giveUp);
+    if (signal?.aborted) return reject(new Error('Given up'));
+    // Whoever waits for the file would go on with it in the name of the next user.
+    request.onloadend = noteUnderWay(giveUp);
+    request.send(form);
   });
 }
 
