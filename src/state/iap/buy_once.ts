@@ -32,8 +32,8 @@ interface Attempt {
   cookies: number;
 }
 
-/** Its answer was lost. It also counts for whoever leaves the shop and comes back. */
-let unsettled: Attempt | undefined;
+/** By buyer. Its answer was lost; it also counts for whoever leaves the shop or signs out, and comes back. */
+const unsettled = new Map<string | undefined, Attempt>();
 
 const begin = ({ auth, iap }: RootState, purchase: Purchase): Attempt => ({
   purchase,
@@ -73,12 +73,13 @@ const isSame = (one: Purchase, other: Purchase) =>
 const buy =
   (purchase: Purchase): Operation<Promise<Result>> =>
   async (dispatch, getState) => {
-    if (unsettled && unsettled.buyerId === getState().auth.user?.user_id) {
+    const lost = unsettled.get(getState().auth.user?.user_id);
+    if (lost) {
       const { errors } = await dispatch(reloadPossessions);
-      const item = findBought(getState(), unsettled);
+      const item = findBought(getState(), lost);
       if (errors && !item) return { errors, isLost: true };
-      const isAnswer = item && isSame(unsettled.purchase, purchase);
-      unsettled = undefined;
+      const isAnswer = item && isSame(lost.purchase, purchase);
+      unsettled.delete(lost.buyerId);
       if (isAnswer) return { item };
     }
     const attempt = begin(getState(), purchase);
@@ -86,7 +87,7 @@ const buy =
     if (!result.isLost) return result;
     const item = findBought(getState(), attempt);
     if (item) return { item };
-    unsettled = attempt;
+    unsettled.set(attempt.buyerId, attempt);
     return result;
   };
 

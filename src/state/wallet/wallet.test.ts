@@ -3,10 +3,12 @@ import { book } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
 import { appStore, type RootState } from '@/core/store';
 import { getDepositReturnUrl, getWithdrawReturnUrl, type PaymentMethod } from '@/rules/wallet';
+import { login } from '@/state/auth';
 import { getPromoById } from '@/state/dfs';
 import { setProxiedLocation } from '@/state/location';
 import { getAppInfo } from '@/state/preference';
 import { updateResponsibleGamingLimit, updateUserExclusion } from '@/state/responsible_gaming';
+import { endSession } from '@/state/session';
 import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import * as wallet from '.';
@@ -305,6 +307,19 @@ describe('a withdrawal whose answer was lost', () => {
     expect(await readTotal()).toBe(392.5);
     expect((await withdraw(amount, to)).errors).toBeUndefined();
     expect(await readTotal()).toBe(392.5 - amount);
+  });
+
+  it('is looked for also when somebody else has withdrawn on the device meanwhile', async () => {
+    await lose('lose');
+    const change = async (...account: Parameters<typeof login>) => {
+      await endSession(dispatch);
+      await dispatch(login(...account));
+    };
+    await change('ben', 'touchdown2');
+    await dispatch(wallet.withdrawOnce({ amount: 5, to: 'card', make: async () => ({}) }));
+    await change('ada', 'touchdown1');
+    const { errors } = await withdraw(30, 'card');
+    expect(errors).toEqual(['Your withdrawal of $20 is already on its way.']);
   });
 
   it('has not been made when the ledger only tells that it was rejected', async () => {

@@ -16,8 +16,8 @@ interface Attempt {
   time: number;
 }
 
-/** Its answer was lost. It also counts for whoever leaves the form and comes back. */
-let unsettled: Attempt | undefined;
+/** By user. Its answer was lost; it also counts for whoever leaves the form or signs out, and comes back. */
+const unsettled = new Map<string | undefined, Attempt>();
 
 /** The server's clock is known to about a second; nobody withdraws the same sum twice so soon. */
 const TOLERANCE = Duration.seconds(5);
@@ -35,8 +35,8 @@ const begin = (state: RootState, amount: number, to: string): Attempt => ({
 });
 
 function findUnsettled(state: RootState): Attempt | undefined {
-  if (!unsettled || unsettled.userId !== readUserId(state)) return undefined;
-  return getServerTime() - unsettled.time < LONGEST_WAY ? unsettled : undefined;
+  const lost = unsettled.get(readUserId(state));
+  return lost && getServerTime() - lost.time < LONGEST_WAY ? lost : undefined;
 }
 
 const isMade = ({ wallet }: RootState, { amount, ids, time }: Attempt): boolean =>
@@ -82,7 +82,7 @@ export const withdrawOnce =
     const isAfterLoss = !!lost && toCents(lost.amount) === toCents(amount) && lost.to === to;
     if (lost && !isAfterLoss) {
       const failure = await dispatch(settle(lost));
-      if (!failure.isLost) unsettled = undefined;
+      if (!failure.isLost) unsettled.delete(lost.userId);
       if (failure.errors) return failure;
     }
     const attempt = isAfterLoss ? lost : begin(getState(), amount, to);
@@ -94,6 +94,7 @@ export const withdrawOnce =
         make,
       }),
     );
-    unsettled = result.isLost ? attempt : undefined;
+    if (result.isLost) unsettled.set(attempt.userId, attempt);
+    else unsettled.delete(attempt.userId);
     return result;
   };
