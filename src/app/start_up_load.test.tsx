@@ -16,6 +16,8 @@ jest.mock('@/state/bootstrap', () => ({
       mockLoad(isRefresh, onLoaded),
 }));
 
+beforeEach(() => mockLoad.mockReset());
+
 const answer = async (_isRefresh: boolean, onLoaded: Answer) => onLoaded({});
 
 it('says that nothing came, and loads by itself once the server answers again', async () => {

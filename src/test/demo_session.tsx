@@ -11,6 +11,7 @@ import { login } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { connectApiToSession } from '@/state/connect_api';
 import { endSession } from '@/state/session';
+import { emptyStore } from './empty_store';
 import { watchTimers } from './pending_timers';
 
 /**
@@ -46,6 +47,7 @@ async function endRequests() {
 /** A sandbox of its own for a test, with the whole store; the app's requests and sockets go there. */
 export async function startDemoSandbox() {
   const cancelTimers = watchTimers();
+  emptyStore();
   Object.assign(requestTimeLimits, UNHURRIED);
   const sandbox = await startSandbox({
     ports: { api: 0, socket: 0, presence: 0, content: 0 },

@@ -1,4 +1,4 @@
-import '@/app/reducers';
+import './whole_store';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { appStore } from '@/core/store';

@@ -4,21 +4,20 @@ import { appStore } from '@/core/store';
 import * as recorder from '@/platform/analytics';
 import { joinedFromLeagueInvite } from '@/state/breadcrumb';
 import { getAppInfo } from '@/state/preference';
-import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { wrapper } from '@/test/wrapper';
 import { LeagueFilledTracker } from '@/v2/fantasy_tab/league_detail/arrival/league_filled_tracker';
 import { BrazeDataHandler } from './braze_data_handler';
 import { UserAnalyticsHandler } from './user_analytics_handler';
 
-let demo: DemoSandbox;
+liveSession();
 const record = jest.spyOn(recorder, 'record');
 
-beforeAll(async () => {
-  demo = await startDemoSession();
+beforeEach(async () => {
   await appStore.dispatch(getAppInfo());
+  record.mockClear();
 });
-afterAll(() => demo.stop());
-beforeEach(() => record.mockClear());
 
 const sent = (service: string, name: string) =>
   record.mock.calls

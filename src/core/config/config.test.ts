@@ -1,17 +1,23 @@
 import config, { isProductionEnvironment, overrideEnvironment, VALID_HOSTS } from '.';
 
+const atStart = {
+  app: { ...config.app },
+  devSettings: { ...config.devSettings },
+  isProduction: isProductionEnvironment(),
+};
+
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
 });
 
 it('starts phones in production', () => {
-  expect(isProductionEnvironment()).toBe(true);
-  expect(config.app).toMatchObject({
+  expect(atStart.isProduction).toBe(true);
+  expect(atStart.app).toMatchObject({
     environment: 'app.tavolen.example',
     base_api_url: 'https://api.app.tavolen.example',
     invite_url: 'https://tavolen.example/i',
   });
-  expect(config.devSettings.defaultEnableCodepush).toBe(true);
+  expect(atStart.devSettings.defaultEnableCodepush).toBe(true);
 });
 
 it.each([

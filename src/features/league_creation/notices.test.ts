@@ -1,27 +1,22 @@
-import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { setLastSeenNewSeasonPromo } from '@/state/native_popup';
 import type { SlideDownRequest } from '@/state/native_ui';
 import { simulateSportInfo } from '@/state/sport_info';
-import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { remindOfNewLeagues } from './notices';
 
+liveSession();
 const { dispatch, getState } = appStore;
-const posted: SlideDownRequest[] = [];
+const { posted, postedAs } = recordBus();
 const start = () => {
   posted.length = 0;
   dispatch(remindOfNewLeagues);
-  return posted.map(({ notificationType, payload }) => [notificationType, payload]);
+  return postedAs('slide_down_notification_handler').map(({ data }) => {
+    const { notificationType, payload } = data as SlideDownRequest;
+    return [notificationType, payload];
+  });
 };
-
-let session: DemoSandbox;
-beforeAll(async () => {
-  session = await startDemoSession();
-  messageStream
-    .filter(({ type }) => type === 'slide_down_notification_handler')
-    .subscribe(({ data }) => posted.push(data as SlideDownRequest));
-});
-afterAll(() => session.stop());
 
 it('invites to a new league at the fifth and the tenth start, each time with other people', () => {
   const starts = Array.from({ length: 12 }, start);

@@ -6,7 +6,8 @@ import {
   setLeagueMatchmaking,
 } from '@/state/matchmaking';
 import type { FriendRequest } from '@/state/request';
-import { findLeague, startDemoSession } from '@/test/demo_session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreenWithLayers } from '@/test/render_screen';
 import { press } from '@/test/user';
@@ -15,11 +16,7 @@ import { MatchmakingLobbyScreen } from './lobby/matchmaking_lobby_screen';
 import { MatchmakingInviteCardFooter } from './recruiting/matchmaking_invite_card_footer';
 import { MatchmakingLeagueRecruitScreen } from './recruiting/matchmaking_league_recruit_screen';
 
-let demo: Awaited<ReturnType<typeof startDemoSession>>;
-beforeAll(async () => {
-  demo = await startDemoSession();
-});
-afterAll(() => demo.stop());
+const session = liveSession();
 const bus = recordBus();
 
 /** The press ends only with its answer. */
@@ -45,7 +42,7 @@ test('a request leaves the open leagues, counts for the day, and can be taken ba
 
 test('a refusal is told, and the league can be asked again', async () => {
   renderScreenWithLayers(<MatchmakingLobbyScreen sport="nfl" />);
-  await demo.control('refuse', { operation: 'send_matchmaking_request' });
+  await session.control('refuse', { operation: 'send_matchmaking_request' });
   await confirm('REQUEST Keepers of the Couch');
   await waitFor(() => expect(bus.toasts().at(-1)).toMatch(/^Error: ./));
   screen.getByRole('button', { name: 'REQUEST Keepers of the Couch' });
@@ -58,9 +55,8 @@ test('a search that finds nothing new looks at the first page once more, and the
 
 test('a commissioner lets somebody in, and invites somebody else', async () => {
   const { league_id: leagueId } = findLeague('Back Porch Bowl');
-  const { members } = demo.sandbox.world.leagues.get(leagueId)!;
-  const names = () =>
-    [...members.keys()].map((id) => demo.sandbox.world.people.get(id)?.display_name);
+  const { members } = session.world.leagues.get(leagueId)!;
+  const names = () => [...members.keys()].map((id) => session.world.people.get(id)?.display_name);
   renderScreenWithLayers(<MatchmakingLeagueRecruitScreen leagueId={leagueId} />);
   await confirm('ACCEPT zoewhitcombe');
   await screen.findByText('Nobody is waiting for your answer.');
@@ -68,10 +64,10 @@ test('a commissioner lets somebody in, and invites somebody else', async () => {
 
   await confirm('INVITE edgarsollis');
   await screen.findByRole('button', { name: 'CANCEL edgarsollis' });
-  await demo.control('answer', {});
+  await session.control('answer', {});
   expect(names()).toContain('edgarsollis');
 
-  await demo.control('fill', { league: leagueId });
+  await session.control('fill', { league: leagueId });
   press('REFRESH');
   await screen.findByText('Your league is full');
 });

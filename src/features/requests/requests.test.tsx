@@ -2,17 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { updateDeviceDimensions } from '@/state/device';
 import { acceptRequest, getAllRequests } from '@/state/request';
-import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { RequestListItem } from './cards/request_list_item';
 import { NotificationsPanel } from './panel/notifications_panel';
 
-let demo: DemoSandbox;
-beforeAll(async () => {
-  demo = await startDemoSession();
-  await appStore.dispatch(getAllRequests());
-});
-afterAll(() => demo.stop());
+const session = liveSession();
+beforeEach(() => appStore.dispatch(getAllRequests()));
 
 const NEWEST_FIRST = [
   'Lakeside Lineups',
@@ -39,7 +35,7 @@ test.each([
 
 test('a card says "ADDED" at once, and takes that back when the server refuses', async () => {
   const [item] = appStore.getState().request.dm_group.inbounds ?? [];
-  await demo.control('refuse', { operation: 'accept_request' });
+  await session.control('refuse', { operation: 'accept_request' });
   renderScreen(
     <RequestListItem
       item={item}

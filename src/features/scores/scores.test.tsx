@@ -1,12 +1,18 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { type MessageBusEvent, messageStream } from '@/core/message_bus';
 import { mainSocket } from '@/core/realtime';
 import { type PlayerStatLine, ScoreService, StatService } from '@/core/services';
 import { appStore } from '@/core/store';
 import { getTeamsOfGame } from '@/rules/games';
-import { getScheduleBySeason, getWeeklyStatsByPositions, loadPlayerDatabase } from '@/state/player';
+import {
+  getScheduleBySeason,
+  getWeeklyProjectionsByPositions,
+  getWeeklyStatsByPositions,
+  loadPlayerDatabase,
+} from '@/state/player';
 import { type Game, getAllScores, getScoresForRound } from '@/state/score';
-import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { wrapper } from '@/test/wrapper';
 import { ScoreBreakdown } from './breakdown/score_breakdown';
 import {
@@ -15,17 +21,15 @@ import {
 } from './breakdown/tutorial_tooltips';
 import { GameScheduleScoreByWeek } from './game_lines/game_schedule_score_by_week';
 import { PossessionIndicator } from './game_lines/possession_indicator';
-import { InjuryStatusBadge } from './injury_status_badge';
 import { ScoreChannelListener } from './live/score_channel_listener';
 import { useScoreListener } from './live/use_score_listener';
 import { StatsAndProjectionsDataManager } from './loaders/stats_and_projections_data_manager';
 import { PlayerScoreAndProjection } from './player_points/player_score_and_projection';
 import { PlayerScoreText } from './player_points/player_score_text';
-import { PlayerStatText } from './player_points/player_stat_text';
 
 const { dispatch, getState } = appStore;
-const posted: MessageBusEvent[] = [];
-let demo: DemoSandbox;
+const { lastPosted } = recordBus();
+const session = liveSession();
 let now: { leagueId: string; sport: string; season: string; week: number };
 
 const findGame = (status: string) =>
@@ -44,25 +48,11 @@ const changeGame = (game: Game, metadata: Game['metadata']) =>
     dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score }] });
   });
 
-beforeAll(async () => {
-  messageStream.subscribe((event) => posted.push(event));
-  demo = await startDemoSession();
+beforeEach(async () => {
   const { league_id: leagueId, sport, season, settings } = findLeague('Sunday Supper Club');
   now = { leagueId, sport, season, week: settings.leg! };
   await dispatch(loadPlayerDatabase(sport));
   await dispatch(getAllScores(sport, 'regular', season, now.week));
-});
-afterAll(() => demo.stop());
-
-it.each([
-  [{ injuryStatus: 'QUESTIONABLE' }, 'QUES'],
-  [{ injuryStatus: 'Questionable', fullInjuryStatus: true }, 'QUESTIONABLE'],
-  [{ injuryStatus: 'Out', playerStatus: 'Reserve/Injured', abbreviate: true }, 'IR'],
-  [{ injuryStatus: 'Out', playerStatus: 'Reserve/Injured', minMode: true }, 'I'],
-  [{ injuryStatus: 'Out', playerStatus: 'Suspended' }, 'OUT'],
-])('the badge of %j reads %s', (props, word) => {
-  render(<InjuryStatusBadge {...props} />, { wrapper });
-  screen.getByText(word);
 });
 
 it('asks for a player’s points, and explains the same points when they are pressed', async () => {
@@ -86,13 +76,15 @@ it('asks for a player’s points, and explains the same points when they are pre
   screen.getByText('-');
   fireEvent.press(screen.getByRole('button'));
 
-  const { modalParams } = posted.find(({ modal }) => modal === 'score_breakdown')!;
+  const { modal, modalParams } = lastPosted('global_modal')!;
+  expect(modal).toBe('score_breakdown');
   render(<ScoreBreakdown {...modalParams} onClose={jest.fn()} />, { wrapper });
   for (const text of [`Week ${now.week}`, `${played.first_name} ${played.last_name}`, points])
     screen.getByText(text);
 });
 
-it('marks an estimate that leaves the projection behind, but only while it is live', () => {
+it('marks an estimate that leaves the projection behind, but only while it is live', async () => {
+  await dispatch(getWeeklyProjectionsByPositions('nfl', now.season, now.week, 'regular', ['QB']));
   const { player_id: playerId, team } = findQuarterback(findGame('in_game'));
   const place = { sport: 'nfl', season: now.season, season_type: 'regular', week: now.week };
   const stat = {
@@ -120,19 +112,6 @@ it('marks an estimate that leaves the projection behind, but only while it is li
   };
   expect(readProjection(false)).toHaveStyle({ color: '#a3bbd3' });
   expect(readProjection(true)).toHaveStyle({ color: '#00ceb8' });
-});
-
-it('puts the highlighted statistic first, also one that the player lacks', () => {
-  const line = { playerId: '', sport: 'nba', playerStats: { pts: 24, reb: 8 } };
-  render(<PlayerStatText {...line} highlightStatLabel="boards" highlightStatType="reb" />, {
-    wrapper,
-  });
-  screen.getByText('8 BOARDS, 24 PTS');
-  render(
-    <PlayerStatText {...line} highlightStatType="blk" overrideStatKey="pts" statOverride={30} />,
-    { wrapper },
-  );
-  screen.getByText('0 BLK, 30 PTS, 8 REB');
 });
 
 it('tells a drive from each side', async () => {
@@ -199,7 +178,7 @@ it('follows running games in the cached lists, and in the store only when asked'
   );
   // What happens before the channel is joined is not told again, so the clock moves until it shows.
   const playUntil = (check: () => void) =>
-    waitFor(() => demo.control('clock', { minutes: 2 }).then(check), { interval: 400 });
+    waitFor(() => session.control('clock', { minutes: 2 }).then(check), { interval: 400 });
   await playUntil(() => expect(result.current?.last_updated).toBeGreaterThan(game.last_updated));
   expect(readStore()).toBe(game.last_updated);
 
@@ -226,17 +205,17 @@ it('learns after a break what players have done in it', async () => {
   await waitFor(() => expect(joined).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(result.current).toBeDefined());
 
-  await demo.control('cut', { name: 'ada', seconds: 1 });
-  await demo.control('clock', { minutes: 20 });
+  await session.control('cut', { name: 'ada', seconds: 1 });
+  await session.control('clock', { minutes: 20 });
   const path = `/stats/${sport}/game/${gameId}?season_type=regular&season=${season}`;
-  const lines: PlayerStatLine[] = await (await fetch(demo.sandbox.urls.api + path)).json();
+  const lines: PlayerStatLine[] = await (await fetch(session.world.apiUrl + path)).json();
   await waitFor(() => expect(result.current?.data).toEqual(expect.arrayContaining(lines)));
   channel.leave();
 });
 
 it('names the opponent of a game that a player played for his former team', async () => {
   // Early in a week nobody has changed clubs yet.
-  await demo.startOnThursday();
+  await session.startOnThursday();
   const { league_id: leagueId, sport, season, settings } = findLeague('Paint Job');
   const week = settings.leg! - 1;
   await dispatch(loadPlayerDatabase(sport));

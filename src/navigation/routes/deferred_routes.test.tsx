@@ -25,7 +25,7 @@ const listAll = jest.fn(() => ({
 }));
 
 // The tour of the tabs, which comes after a while, would ask for all of them.
-beforeAll(() => void appStore.dispatch(setDismissedMap('hasSeenTabTutorial')));
+beforeEach(() => void appStore.dispatch(setDismissedMap('hasSeenTabTutorial')));
 
 // Nothing is idle here, so tables are read only for whoever asks.
 jest.mock('@/platform/idle', () => ({ whenIdle: () => () => undefined }));

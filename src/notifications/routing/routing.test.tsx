@@ -40,7 +40,7 @@ const MODALS = {
   TradeCenterModal: stack('TradeCenterTransactionScreen', pages('TradeCenterTransactionScreen')),
 };
 
-beforeAll(() => {
+beforeEach(() => {
   for (const [league_id, sport] of Object.entries({ 1: 'nfl', 2: 'lounge' })) {
     appStore.dispatch(
       onLeagueJoinedReceived({ league_id, sport, name: sport, status: 'in_season' }),

@@ -6,6 +6,10 @@ import { TextScale } from './use_text_size';
 const mockDevice = { isSmallScreen: true };
 jest.mock('@/core/store', () => ({ getStoreState: () => ({ device: mockDevice }) }));
 
+beforeEach(() => {
+  mockDevice.isSmallScreen = true;
+});
+
 const name = 'Ada';
 
 function drawnStyle(props: AppTextProps) {

@@ -9,7 +9,7 @@ import { setProxiedLocation } from '@/state/location';
 import { getAppInfo } from '@/state/preference';
 import type { Game } from '@/state/score';
 import { myCurrenciesAndTransactions } from '@/state/wallet';
-import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { sampleLine } from '@/test/picks_samples';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
@@ -26,11 +26,11 @@ import { useSlipLines } from './use_slip_lines';
 
 const SAN_DIEGO = { latitude: 32.7, longitude: -117.2 };
 
-let demo: DemoSandbox;
+const session = liveSession();
 let lines: readonly LineGroup[] = [];
 const onPlaced = jest.fn();
 
-const entriesOnServer = () => demo.sandbox.world.parlays.size;
+const entriesOnServer = () => session.world.parlays.size;
 const nameOf = ({ options: [{ subject }] }: LineGroup) =>
   `${subject?.first_name} ${subject?.last_name}`;
 
@@ -59,8 +59,8 @@ function Card() {
   );
 }
 
-beforeAll(async () => {
-  demo = await startDemoSession();
+beforeEach(async () => {
+  onPlaced.mockClear();
   const outside = `${config.app.base_api_url}/outside`;
   buildSettings.locationVerification = { url: `${outside}/location/verify`, key: 'test' };
   buildSettings.addressEchoes = [`${outside}/address/text`];
@@ -69,11 +69,7 @@ beforeAll(async () => {
   appStore.dispatch(setProxiedLocation('CA_US'));
   await appStore.dispatch(myCurrenciesAndTransactions());
 });
-beforeEach(() => onPlaced.mockClear());
-afterAll(async () => {
-  pretend();
-  await demo.stop();
-});
+afterEach(() => pretend());
 
 /** Two players of two teams, on their better side. */
 async function fillSlip() {
@@ -109,7 +105,7 @@ it('protects an entry by itself, once and up to the amount of the promotion', as
   expect(entrySlip.read().promoId).toBeNull();
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '10', promoId: null }));
   await findReady('Place $10 entry');
-  await demo.control('lose', { operation: 'create_parlay' });
+  await session.control('lose', { operation: 'create_parlay' });
   press('Place $10 entry');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
   expect(Object.values(appStore.getState().dfs.parlaysMap)).toContainEqual(
@@ -123,7 +119,7 @@ it('protects an entry by itself, once and up to the amount of the promotion', as
   const readBalance = () => appStore.getState().wallet.currencies.USD;
   await appStore.dispatch(myCurrenciesAndTransactions());
   const paid = readBalance()!;
-  await demo.control('entries', { step: 'settle', as: 'lost' });
+  await session.control('entries', { step: 'settle', as: 'lost' });
   await appStore.dispatch(myCurrenciesAndTransactions());
   expect(readBalance()).toBe(paid + 10);
 });
@@ -147,7 +143,7 @@ it('pays once for a double press', async () => {
 it('looks a lost entry up, and does not place it again', async () => {
   await fillSlip();
   const before = entriesOnServer();
-  await demo.control('lose', { operation: 'create_parlay' });
+  await session.control('lose', { operation: 'create_parlay' });
   await findReady('Place $1 entry');
   press('Place $1 entry');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
@@ -157,8 +153,8 @@ it('looks a lost entry up, and does not place it again', async () => {
 it('finds an earlier entry whose answer was lost before it places a changed slip', async () => {
   await fillSlip();
   const before = entriesOnServer();
-  await demo.control('lose', { operation: 'create_parlay' });
-  await demo.control('refuse', { operation: 'my_parlays' });
+  await session.control('lose', { operation: 'create_parlay' });
+  await session.control('refuse', { operation: 'my_parlays' });
   await findReady('Place $1 entry');
   press('Place $1 entry');
   await screen.findByRole('button', { name: 'Try again' });
@@ -187,7 +183,12 @@ it('places a moved line only at the value that the user has accepted', async () 
   const [first] = await fillSlip();
   const value = first.options[0].outcome_value;
   const before = entriesOnServer();
-  await demo.control('line', { player: nameOf(first), wager: first.wager_type, do: 'move', by: 2 });
+  await session.control('line', {
+    player: nameOf(first),
+    wager: first.wager_type,
+    do: 'move',
+    by: 2,
+  });
   await screen.findByText(`Was ${value}`);
   await findReady('Accept new line');
   press('Accept new line');
@@ -213,7 +214,7 @@ it('says what keeps an entry back, and loses no pick', async () => {
   expect(screen.getByRole('button', { name: 'Allow location' })).toBeOnTheScreen();
   expect(entrySlip.read().numPlayers).toBe(2);
 
-  await demo.control('line', { player: nameOf(first), wager: first.wager_type, do: 'close' });
+  await session.control('line', { player: nameOf(first), wager: first.wager_type, do: 'close' });
   await findReady('Remove closed line');
   press('Remove closed line');
   await waitFor(() => expect(entrySlip.read().numPlayers).toBe(1));
@@ -274,7 +275,7 @@ it('takes no line for closed while those of its running game can’t be had', as
   expect(result.current[0].state).toBe('loading');
 
   const operation = `/line_groups/in_game/nfl/${seasonType}/${season}/game/live`;
-  await demo.control('refuse', { operation });
+  await session.control('refuse', { operation });
   const query = PicksService.QueryGenerators.getInGameLineGroupsForGameQuery({
     sport: 'nfl',
     season,

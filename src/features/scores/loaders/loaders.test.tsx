@@ -4,15 +4,16 @@ import { setAppState } from '@/state/native_ui';
 import { updateNetworkState } from '@/state/network';
 import { getPlayerScoreAndProjection, loadPlayerDatabase, type Player } from '@/state/player';
 import { getAllScores, getGameStatsRestBatch } from '@/state/score';
-import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { tellViews } from '@/test/tell_views';
 import { wrapper } from '@/test/wrapper';
 import { StatsAndProjectionsDataManager } from './stats_and_projections_data_manager';
 import { StatsByGameDataManager } from './stats_by_game_data_manager';
 
 const { dispatch, getState } = appStore;
-let demo: DemoSandbox;
-let sent: jest.SpyInstance;
+const session = liveSession();
+const sent = jest.spyOn(globalThis, 'fetch');
 let league: ReturnType<typeof findLeague>;
 let players: Player[];
 
@@ -30,14 +31,11 @@ function ask(position: string, week: number) {
   dispatch(getPlayerScoreAndProjection('', player_id, 'nfl', league.season, 'regular', week));
 }
 
-beforeAll(async () => {
-  demo = await startDemoSession();
+beforeEach(async () => {
   league = findLeague('Sunday Supper Club');
-  players = await (await fetch(`${demo.sandbox.urls.api}/players/nfl`)).json().then(Object.values);
-  sent = jest.spyOn(globalThis, 'fetch');
+  players = await (await fetch(`${session.world.apiUrl}/players/nfl`)).json().then(Object.values);
+  sent.mockClear();
 });
-beforeEach(() => sent.mockClear());
-afterAll(() => demo.stop());
 
 it('answers all rows of a week at once when it knows the players, and each position once', async () => {
   render(<StatsAndProjectionsDataManager sport="nfl" />, { wrapper });
@@ -55,6 +53,7 @@ it('answers all rows of a week at once when it knows the players, and each posit
 });
 
 it('reads running games again, and again a little later, after the app was away', async () => {
+  await dispatch(loadPlayerDatabase('nfl'));
   const week = league.settings.leg!;
   await dispatch(getAllScores('nfl', 'regular', league.season, week));
   render(<StatsAndProjectionsDataManager sport="nfl" />, { wrapper });
@@ -73,6 +72,7 @@ it('reads running games again, and again a little later, after the app was away'
 });
 
 it('fetches a game once, however many rows ask for it', async () => {
+  await dispatch(getAllScores('nfl', 'regular', league.season, league.settings.leg!));
   render(<StatsByGameDataManager />, { wrapper });
   const { game_id: id } = Object.values(getState().score.scoresMap).find(
     ({ status }) => status === 'complete',

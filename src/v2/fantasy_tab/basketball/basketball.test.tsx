@@ -216,6 +216,7 @@ it.each(['Hardwood Social', 'Paint Job'])(
 
 it('lets a starter be dropped until the game that counts for him has begun', async () => {
   const { leagueId, week, shown } = await open('Hardwood Social');
+  await dispatch(loadWeek(leagueId, week));
   const onChange = jest.fn();
   const userId = session.idOf('ada');
   renderScreen(

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { setRecentActivitySearch } from '@/state/search';
-import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { LeaguesIndexList } from './leagues_index_list';
@@ -9,11 +10,7 @@ import { LeaguesIndexScreen } from './leagues_index_screen';
 import { getListedLeagueIds } from './listed_leagues';
 import { OrganizeLeaguesModal } from './organize/organize_leagues_modal';
 
-let session: DemoSandbox;
-beforeAll(async () => {
-  session = await startDemoSession();
-});
-afterAll(() => session.stop());
+liveSession();
 
 const type = (text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText('Search Leagues'), text);

@@ -4,7 +4,8 @@ import { appStore } from '@/core/store';
 import { listGamesToPick } from '@/rules/brackets';
 import { initializeApp } from '@/state/bootstrap';
 import { getLeagueDetail, getMyRosterId, getTournamentPicks } from '@/state/league';
-import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { loadTournament } from '../use_tournament_load';
@@ -12,11 +13,7 @@ import { Bracket } from './bracket';
 import { BracketDetailModal } from './bracket_detail_modal';
 
 const { dispatch, getState } = appStore;
-let session: DemoSandbox;
-beforeAll(async () => {
-  session = await startDemoSession();
-});
-afterAll(() => session.stop());
+const session = liveSession();
 
 async function openBracket(name: string, viewOnly = false) {
   const { league_id: leagueId, season } = findLeague(name);
@@ -67,7 +64,7 @@ it('opens only the rounds that a weekly pool has come to', async () => {
 it('shows those who look on the final alone', async () => {
   expect(await openBracket('Net Cutters', true)).toEqual(['RD6_FINAL_1']);
   // The winner stands between the two.
-  screen.getByText('Hillcrest State');
+  await screen.findByText('Hillcrest State');
 });
 
 it('has all of a weekly pool’s games open to look at once the tournament is over', async () => {

@@ -1,13 +1,13 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
   cloneTournamentPicks,
-  deleteBracket,
   getBracketStandingsData,
   getLeagueDetail,
   getTournamentPicks,
 } from '@/state/league';
-import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press, pressWhenShown } from '@/test/user';
@@ -18,7 +18,7 @@ import { CloneBracketModal } from './clone_bracket_modal';
 
 const { dispatch, getState } = appStore;
 const bus = recordBus();
-let session: DemoSandbox;
+const session = liveSession();
 let leagueId: string;
 
 const listOwn = () =>
@@ -34,12 +34,10 @@ const refuse = (operation: string) => session.control('refuse', { operation, mes
 const waitForReason = () =>
   waitFor(() => expect(bus.postedAs('toast')).toMatchObject([{ icon: 'error', text: REASON }]));
 
-beforeAll(async () => {
-  session = await startDemoSession();
+beforeEach(async () => {
   leagueId = findLeague('Office Pool').league_id;
   await dispatch(getLeagueDetail(leagueId, [], false, 'cbb'));
 });
-afterAll(() => session.stop());
 
 it('asks again for a tournament or picks that didn’t load', async () => {
   await session.control('refuse', { operation: '/scores' });
@@ -47,7 +45,7 @@ it('asks again for a tournament or picks that didn’t load', async () => {
   await session.control('refuse', { operation: 'tournament_picks', times: 2 });
   renderScreen(<BracketCardCarousel leagueId={leagueId} />);
   // A press before then could meet the refusal that is meant for the other one.
-  await waitFor(() => expect(session.sandbox.isFaultWaiting()).toBe(false));
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
   await pressWhenShown(/^The picks .* Try again/);
   await pressWhenShown(/^The bracket .* Try again/);
   await screen.findByRole('button', { name: 'Open Glass Slippers' });
@@ -67,8 +65,6 @@ it('makes a new entry until the pool’s limit, and says why one was refused', a
   press('ADD');
   screen.getByText('3 of 3 max created so far');
   expect(screen.getByRole('button', { name: 'CREATE' })).toBeDisabled();
-  screen.unmount();
-  await act(() => dispatch(deleteBracket(leagueId, Math.max(...listOwn()))));
 });
 
 it('clones into the entry that it has made, also after the picks were refused once', async () => {
@@ -91,7 +87,8 @@ it('clones into the entry that it has made, also after the picks were refused on
 });
 
 it('takes the picks of another pool in place of those that are there, once that is confirmed', async () => {
-  const rosterId = Math.max(...listOwn());
+  const [rosterId] = listOwn();
+  await dispatch(getTournamentPicks(leagueId, rosterId));
   const onClose = jest.fn();
   const { sport, season } = findLeague('Office Pool');
   render(

@@ -9,18 +9,18 @@ import {
   getTournamentPicks,
   saveTournamentPick,
 } from '@/state/league';
-import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { findLeague } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import type { InputPrompt } from '@/ui/dialogs/input_prompt_modal';
 import { loadTournament } from '../use_tournament_load';
 import { BracketSelectTeamModal } from './bracket_select_team_modal';
-import { compareTeams } from './research/compare_teams';
 
 const { dispatch, getState } = appStore;
 const bus = recordBus();
-let session: DemoSandbox;
+const session = liveSession();
 let leagueId: string;
 
 /** Ada's second bracket has only its first 20 picks. */
@@ -43,8 +43,7 @@ const findPicked = () => listSides().indexOf(screen.getByRole('radio', { checked
 const pressSide = (side: number) => fireEvent.press(listSides()[side]);
 const readTitle = () => screen.getAllByRole('heading')[0].props.children;
 
-beforeAll(async () => {
-  session = await startDemoSession();
+beforeEach(async () => {
   const { league_id, season } = findLeague('Office Pool');
   leagueId = league_id;
   await dispatch(getLeagueDetail(leagueId, [], false, 'cbb'));
@@ -54,7 +53,6 @@ beforeAll(async () => {
     dispatch(getTournamentPicks(leagueId, SECOND)),
   ]);
 });
-afterAll(() => session.stop());
 
 const ofFirstGame = () => picksOf(SECOND).RD1_EAST_1;
 
@@ -117,7 +115,7 @@ it('takes back what a changed early pick makes impossible, here and on the serve
   expect(Object.values(here).map(({ team }) => team)).not.toContain(champion.team);
   await act(() => dispatch(getTournamentPicks(leagueId, 1)));
   expect(picksOf(1)).toEqual(here);
-  const entry = session.sandbox.world.leagues.get(leagueId)!.rosters.get(1)!;
+  const entry = session.world.leagues.get(leagueId)!.rosters.get(1)!;
   expect(entry.metadata.round_6_winner).toBeUndefined();
 });
 
@@ -155,39 +153,4 @@ it('takes picks in a weekly pool for the two rounds that are open, and no others
   // Whoever has lost is no longer offered.
   openAt('RD3_EAST_1', rosterId, pool);
   expect(screen.queryByRole('radio', { name: /GONE/ })).toBeNull();
-});
-
-it.each([
-  [
-    'lower points against lead',
-    [
-      { gp: 2, pts_allowed: 140 },
-      { gp: 2, pts_allowed: 150 },
-    ],
-    1,
-    ['70', '75'],
-    [true, false],
-  ],
-  [
-    'equal values lead nowhere',
-    [
-      { gp: 1, pts: 70 },
-      { gp: 1, pts: 70 },
-    ],
-    0,
-    ['70', '70'],
-    [false, false],
-  ],
-  [
-    'what is missing never leads',
-    [{ gp: 0 }, { gp: 2, pts_allowed: 150 }],
-    1,
-    ['-', '75'],
-    [false, true],
-  ],
-  ['a share of throws', [{ fgm: 9, fga: 20 }, undefined], 2, ['45%', '-'], [true, false]],
-])('%s', (_what, teams, row, texts, leads) => {
-  const { values } = compareTeams(teams)[row];
-  expect(values.map(({ text }) => text)).toEqual(texts);
-  expect(values.map(({ isBetter }) => isBetter)).toEqual(leads);
 });
