@@ -1,16 +1,17 @@
 import { DAY } from '../clock';
-import type { Person } from '../domain';
 import { nextThursday } from '../fixtures/thursday';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import { weekLines } from '../sport/lines';
 import { seasonOf } from '../sport/sports';
 
-const { world, events, ada, ben, ask, league, moveClock, stop } = createTestWorld({
-  now: nextThursday(),
+let platform: ReturnType<typeof createTestWorld>;
+beforeEach(() => {
+  platform = createTestWorld({ now: nextThursday() });
 });
-afterAll(stop);
+afterEach(() => platform.stop());
 
-function open(name: string, owner: Person) {
+function open(name: string, whose: 'ada' | 'ben') {
+  const { world, ask, league, [whose]: owner } = platform;
   const state = league(name);
   const { league_id: id, settings } = state.league;
   const season = seasonOf(world, state.league)!;
@@ -36,7 +37,7 @@ function open(name: string, owner: Person) {
 }
 
 test('the week has a postponed game, and a player of ada’s who has changed clubs', () => {
-  const { season, team, leg } = open('Hardwood Social', ada);
+  const { season, team, leg } = open('Hardwood Social', 'ada');
   expect(season.games.filter(({ status }) => status === 'postponed')).toHaveLength(1);
   const traded = team.starters.find((id) => season.trade?.moves.has(id))!;
   const { from, to } = season.trade!.moves.get(traded)!;
@@ -47,7 +48,8 @@ test('the week has a postponed game, and a player of ada’s who has changed clu
 });
 
 test('a pick joins the others, until a game has begun; a commissioner overrides it aloud', async () => {
-  const { leg, save, gameOf, starter } = open('Hardwood Social', ben);
+  const { leg, save, gameOf, starter } = open('Hardwood Social', 'ben');
+  const { ada, events } = platform;
   const before = leg.starters_games;
   const id = starter(false);
   expect(await save({ [id]: gameOf(id, 'complete') })).toMatch(/still to come/);
@@ -64,7 +66,8 @@ test('a pick joins the others, until a game has begun; a commissioner overrides 
 });
 
 test('a lock is final, and only for a game that he was a starter in', async () => {
-  const { state, leg, save, gameOf, starter } = open('Paint Job', ben);
+  const { state, leg, save, gameOf, starter } = open('Paint Job', 'ben');
+  const { world, moveClock } = platform;
   const id = starter(false);
   const played = gameOf(id, 'complete');
   expect(await save({ [id]: gameOf(id, 'pre_game') })).toMatch(/cannot be locked/);

@@ -4,7 +4,8 @@ import { playoffBrackets, seedTeams } from './playoffs';
 import { standingsAfter } from './standings';
 import { matchupOf } from './state';
 
-const finished = createTestWorld({ phases: { nfl: 'over' } });
+const finish = () => createTestWorld({ phases: { nfl: 'over' } });
+const finished = finish();
 afterAll(finished.stop);
 
 test.each([
@@ -37,37 +38,43 @@ test.each([
 });
 
 test('after re-seeding the first seed meets the worst team left', () => {
-  const state = finished.league('Third Floor Rivals');
+  const { league, stop } = finish();
+  const state = league('Third Floor Rivals');
   const seeds = state.playoffSeeds!;
   const opening = state.legs.get(15)!;
   // The fourth and the sixth seed win; unchanged, the bracket would send the fourth to the first.
   for (const seed of [4, 6]) opening.get(seeds[seed - 1])!.custom_points = 500;
   const semifinal = playoffBrackets(state).bracket.find(({ r, t1 }) => r === 2 && t1 === seeds[0]);
   expect(semifinal?.t2).toBe(seeds[5]);
+  stop();
 });
 
 test("divisions' leaders are seeded first, unless the commissioner has set the seeds", () => {
-  const state = finished.league('Finders Keepers');
+  const { league, stop } = finish();
+  const state = league('Finders Keepers');
   const table = standingsAfter(state, 17).map(({ roster_id }) => state.rosters.get(roster_id)!);
   const ids = (...places: number[]) => places.map((place) => table[place].roster_id);
   for (const [place, roster] of table.entries()) roster.settings.division = place < 4 ? 1 : 2;
   expect(seedTeams(state).slice(0, 3)).toEqual(ids(0, 4, 1));
   table[7].settings.rank = 1;
   expect(seedTeams(state).slice(0, 2)).toEqual(ids(7, 0));
+  stop();
 });
 
 test('a corrected semifinal sends the other team to the final, and the crown follows', () => {
-  const state = finished.league('Sunday Supper Club');
+  const { world, league, stop } = finish();
+  const state = league('Sunday Supper Club');
   const finalOf = () => playoffBrackets(state).bracket.find(({ p }) => p === 1)!;
   const { w: champion } = finalOf();
   const [, beaten] = matchupOf(state, 16, champion!);
   beaten.custom_points = 500;
-  followCorrection(finished.world, state, 16);
+  followCorrection(world, state, 16);
 
   const { t1, t2, w } = finalOf();
   expect([t1, t2]).toContain(beaten.roster_id);
   expect(matchupOf(state, 17, t1!)[1].roster_id).toBe(t2);
   expect(state.league.metadata.latest_league_winner_roster_id).toBe(`${w}`);
+  stop();
 });
 
 test('in the first week of the playoffs their seeds can still be set by hand', async () => {
