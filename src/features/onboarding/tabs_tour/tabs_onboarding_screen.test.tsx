@@ -1,16 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
-import { appStore, registerReducers } from '@/core/store';
+import { appStore } from '@/core/store';
 import { createRouteRenderer, setMainNavigator } from '@/navigation';
-import { reducer as auth } from '@/state/auth/reducer';
-import { reducer as device } from '@/state/device/reducer';
-import { reducer as localData } from '@/state/local_data/reducer';
-import { reducer as nativePopup } from '@/state/native_popup/reducer';
 import { updatePreferences } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import '@/test/whole_store';
 import { TabsOnboardingScreen } from './tabs_onboarding_screen';
 
-registerReducers({ auth, device, localData, nativePopup });
 const { dispatch, getState } = appStore;
 const isSeen = () => getState().nativePopup.dismissedMap.hasSeenTabTutorial;
 
