@@ -75,5 +75,5 @@ const themed = createThemedStyleSheet((theme) => ({
   role: { flexShrink: 0, maxWidth: '100%' },
   tight: { flexShrink: 1, minWidth: 0 },
   dot: { width: 6, height: 6, borderRadius: 3 },
-  text: { ...Fonts.Styles.Body3, flexShrink: 1, lineHeight: 16, color: theme.secondaryText },
+  text: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.secondaryText },
 }));

@@ -1,8 +1,8 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { getTeamAndByeText } from '@/rules/players';
 import { AppText, type AppTextProps, Fitting } from '@/ui/text';
 
-interface RoleTextProps extends Pick<AppTextProps, 'mayEnd'> {
+interface RoleTextProps extends Pick<AppTextProps, 'mayEnd' | 'screenShrink'> {
   /** All that he may play, with commas between. */
   positions: string;
   team: string | null | undefined;
@@ -21,9 +21,14 @@ interface RoleTextProps extends Pick<AppTextProps, 'mayEnd'> {
 
 /** "RB, WR • BOS (7)": positions, team and bye in one line. */
 export function RoleText({ positions, team, bye, isTight, isAtEnd, ...look }: RoleTextProps) {
-  const { separator, style, positionStyle, mayEnd } = look;
+  const { separator, style, positionStyle, mayEnd, screenShrink } = look;
   const write = (week?: number, shownPositions = positions) => (
-    <AppText mayEnd={mayEnd} numberOfLines={1} style={style}>
+    <AppText
+      mayEnd={mayEnd}
+      numberOfLines={1}
+      screenShrink={screenShrink}
+      style={[styles.text, style]}
+    >
       <AppText inheritStyles style={positionStyle}>
         {shownPositions}
       </AppText>
@@ -48,3 +53,5 @@ export function RoleText({ positions, team, bye, isTight, isAtEnd, ...look }: Ro
     </Fitting>
   );
 }
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

@@ -5,6 +5,7 @@ import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { NbaOnCourtIndicator } from '@/features/players/marks/nba_on_court_indicator';
 import { TrendArrow } from '@/features/players/marks/trend_arrow';
 import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent_news_indicator';
+import { RoleText } from '@/features/players/rows/role_text';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { getPlayerPositionFullText, getShortName } from '@/rules/players';
 import { Touchable } from '@/ui/buttons';
@@ -49,9 +50,15 @@ export function NameBlock({ player, leagueId, rosterId, flip, height, gameId }: 
         </View>
         <PlayerNicknameText leagueId={leagueId} playerId={playerId} rosterId={rosterId} />
         <View style={[side.line, styles.fitting, styles.tight]}>
-          <AppText numberOfLines={1} screenShrink={1} style={[side.detail, styles.shrinking]}>
-            {`${positions} - ${team ?? 'FA'}`}
-          </AppText>
+          <RoleText
+            isAtEnd={!flip}
+            isTight
+            positions={positions}
+            screenShrink={1}
+            separator="-"
+            style={side.detail}
+            team={team ?? 'FA'}
+          />
           <InjuryStatusBadge
             injuryStatus={playerInjuryStatus}
             minMode={isSmallScreen}
@@ -84,7 +91,6 @@ const themed = createThemedStyleSheet((theme) => ({
   right: { columnGap: 8, marginLeft: BADGE_ROOM },
   fitting: { maxWidth: '100%' },
   tight: { columnGap: 3 },
-  shrinking: { flexShrink: 1 },
   name: {
     ...Fonts.Styles.Body3Bold,
     flexShrink: 1,
