@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/store';
@@ -5,7 +6,6 @@ import { TopicHeaderCard } from '@/features/topics/header/topic_header_card';
 import { ChatHeader, DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { setRecentActivitySearch } from '@/state/search';
 import { resetIsOpenFromPush } from '@/state/ui';
-import { useIsScreenAndTabFocused } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { ChatContainer } from './chat_container';
@@ -47,7 +47,7 @@ export function ChatScreen({
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     dispatch(setRecentActivitySearch(chatType, parentId));
@@ -72,7 +72,7 @@ export function ChatScreen({
         chatType={chatType}
         deepLinkMessageId={messageId}
         isBottomTabBarPresent={hasBotomTabs}
-        isFocused={isScreenAndTabFocused}
+        isFocused={isFocused}
         leagueDmLeagueId={leagueId}
         parentId={parentId}
       />
