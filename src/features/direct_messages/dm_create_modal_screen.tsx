@@ -105,7 +105,7 @@ export function DmCreateModalScreen({ selectedUsers, failed, onPressCreate }: Pr
         onErrors: showReasons,
         onLeft(failure) {
           const written = { selectedUsers: choice.chosen, onPressCreate };
-          offerBack(failure, { title: 'Your message was not sent' }, () =>
+          offerBack(failure, { thing: 'message', done: 'sent' }, () =>
             pushMain('DmCreateModalScreen', {
               ...written,
               failed: { message, begun: begun.current },

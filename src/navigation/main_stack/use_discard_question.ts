@@ -51,13 +51,22 @@ export function useDiscardQuestion(isUnsent: boolean, question: Question): void 
   });
 }
 
+interface Unsent {
+  thing: string;
+  /** What should have become of it. */
+  done: string;
+  /** The word for going on with it. */
+  goOn?: string;
+}
+
 /** To who has left a screen while something was on its way that has failed. `open` leads back to it. */
 export async function offerBack(
-  { errors }: Failure,
-  { title, cancel: confirm = KEEP_WRITING }: Omit<Question, 'message'>,
+  { errors, isLost }: Failure,
+  { thing, done, goOn: confirm = KEEP_WRITING }: Unsent,
   open: () => void,
 ): Promise<void> {
+  const title = `Your ${thing} ${isLost ? 'may not have been' : 'was not'} ${done}`;
   // The back button may not stand for either answer.
-  const texts = { title, message: errors.join(' '), confirm, cancel: 'Discard' };
-  if (await ask({ ...texts, cancelable: false })) open();
+  const answers = { confirm, cancel: 'Discard', cancelable: false };
+  if (await ask({ title, message: errors.join(' '), ...answers })) open();
 }

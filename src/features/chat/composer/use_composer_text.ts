@@ -1,33 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { messageStream } from '@/core/message_bus';
-import { useAppStore } from '@/core/store';
-import { keepTypedText } from '@/state/ui';
-import { useSyncedRef } from '@/ui/hooks';
 import { stringTailDiff } from '@/utils/text';
 import { comesFromKey, getMentionQuery, keepMention } from './typed_text';
+import { useKeptText } from './use_kept_text';
 
 const TYPING_INTERVAL = 8000;
 const EDITING_KEYS = ['Backspace', 'Tab', 'Enter'];
-
-/** What was typed is there again when the user comes back to the chat. */
-function useKeptText(parentId: string) {
-  const { dispatch, getState } = useAppStore();
-  const [text, setText] = useState(() => getState().ui.typedTexts[parentId] ?? '');
-  const [firstText] = useState(text);
-  const latestRef = useSyncedRef(text);
-  useEffect(() => {
-    const author = getState().auth.user?.user_id;
-    return () => {
-      // A sign-out closes the chat, too.
-      const isSignedIn = getState().auth.user?.user_id === author;
-      // The chat may be open twice, and more have been written in the other one.
-      const isChanged = latestRef.current !== firstText;
-      if (isSignedIn && isChanged) dispatch(keepTypedText(parentId, latestRef.current));
-    };
-  }, [dispatch, getState, parentId, firstText, latestRef]);
-  return [text, setText] as const;
-}
 
 /** The text being written, with what typing sets off: notices to the others, and suggestions. */
 export function useComposerText(parentId: string, onSendTypingIndicator: () => void) {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { openGlobalModal, showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
@@ -10,6 +9,7 @@ import { Row } from '@/ui/layout';
 import { SheetCard } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
+import { useKeptText } from '../composer/use_kept_text';
 import { ChatText } from '../row/chat_text';
 import { getEditableText } from '../row/text_runs';
 
@@ -28,10 +28,18 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
   const { mint } = useAppTheme();
   const { height } = useAppFullWindowDimensions();
   const { maxKeyboardHeight } = useKeyboardHeight();
-  const [text, setText] = useState(unsavedText ?? getEditableText(comment));
+  const [text, setText, drop] = useKeptText(
+    `edit ${comment.message_id}`,
+    unsavedText ?? getEditableText(comment),
+  );
+
+  function close() {
+    drop();
+    onClose();
+  }
 
   async function save() {
-    onClose();
+    close();
     const outcome = await dispatch(changeMessageText(comment.message_id, comment.parent_id, text));
     if (showNetworkActionFailureToastIfNeeded(outcome)) {
       openGlobalModal({ modal: 'edit_comment', modalParams: { comment, unsavedText: text } });
@@ -41,7 +49,7 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
   return (
     <SheetCard style={{ height: IS_IOS ? height - 60 - maxKeyboardHeight : height / 2 - 20 }}>
       <Row style={[styles.header, { borderColor: theme.borderColor2 }]}>
-        <Touchable onPress={onClose} style={styles.button}>
+        <Touchable onPress={close} style={styles.button}>
           <ChatText isQuiet>Cancel</ChatText>
         </Touchable>
         <AppText color={theme.primaryTextColor} role="heading" style={Fonts.Styles.Subhead}>

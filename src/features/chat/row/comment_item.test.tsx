@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { closeGlobalModal } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { WaiverClaimResultsModal } from '@/features/waivers/results/waiver_claim_results_modal';
 import { GlobalModals } from '@/navigation';
@@ -118,11 +119,16 @@ it('thanks for a report only when the server has it', async () => {
   expect(session.world.messageReports.get(boast.message_id)).toContain(session.idOf('ada'));
 });
 
-it('keeps an edit that the server refuses', async () => {
+it('keeps an edit that a push closes, or that the server refuses', async () => {
   await show(await findSeeded(({ pinned }) => pinned));
   await fireEvent.press(screen.getByText(/House rules/));
   await pressWhenShown('Edit');
   await fireEvent.changeText(await screen.findByLabelText('Message'), 'No rules');
+  act(() => closeGlobalModal());
+  await waitFor(() => expect(screen.queryByLabelText('Message')).toBeNull());
+  await fireEvent.press(screen.getByText(/House rules/));
+  await pressWhenShown('Edit');
+  await screen.findByDisplayValue('No rules');
   await session.control('refuse', { operation: 'edit_message' });
   await pressWhenShown('Save');
   await screen.findByText(FAILED);

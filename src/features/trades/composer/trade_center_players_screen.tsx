@@ -80,7 +80,7 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
       if (isOpen()) return showReasons(failure.errors);
       const [, ...partners] = rosterIds;
       const composed = { ...proposal, myRosterId, rosterIds: partners, lastFailure: failure };
-      offerBack(failure, { title: 'Your trade was not sent', cancel: DISCARD.cancel }, () =>
+      offerBack(failure, { thing: 'trade', done: 'sent', goOn: DISCARD.cancel }, () =>
         pushMain('TradeCenterPlayersScreen', composed),
       );
     },

@@ -43,7 +43,7 @@ export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopic
   const draft = useTopicDraft(channelId, begun ?? { tag: channelTags?.[0] }, {
     onPosted: () => setIsPosted(true),
     onLeft: (failure, topic) =>
-      offerBack(failure, { title: 'Your topic was not posted' }, () =>
+      offerBack(failure, { thing: 'topic', done: 'posted' }, () =>
         pushMain('CreateTopicScreen', { channelId, begun: topic }),
       ),
   });

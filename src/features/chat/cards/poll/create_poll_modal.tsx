@@ -45,7 +45,7 @@ export function CreatePollModal({ defaultText = '', failed, ...place }: CreatePo
   const outcomes = {
     onPosted: () => leaveScreen(navigation),
     onLeft: (poll: FailedPoll) =>
-      offerBack(poll.failure, { title: 'Your poll was not posted' }, () =>
+      offerBack(poll.failure, { thing: 'poll', done: 'posted' }, () =>
         pushMain('CreatePollModal', { ...place, failed: poll }),
       ),
   };

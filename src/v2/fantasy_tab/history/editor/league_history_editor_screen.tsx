@@ -2,7 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { ask, showAlert } from '@/core/message_bus';
 import { appStore, useAppDispatch } from '@/core/store';
-import { DefaultHeader, useAppNavigation, useDiscardQuestion } from '@/navigation';
+import {
+  DefaultHeader,
+  offerBack,
+  pushMain,
+  useAppNavigation,
+  useDiscardQuestion,
+} from '@/navigation';
 import { findSeason, type ManualLeagueHistory } from '@/rules/history';
 import { deleteManualLeagueHistory, saveManualLeagueHistory } from '@/state/league';
 import { FailedView, LoadingView } from '@/ui/feedback';
@@ -14,6 +20,8 @@ import { leaveScreen } from '@/utils/leave_screen';
 import { useManualHistory } from '../use_history';
 import { EditorContainer } from './editor_container';
 
+const KEEP_EDITING = 'Keep editing';
+
 interface LeagueHistoryEditorScreenProps {
   leagueId: string;
   year: string;
@@ -21,6 +29,8 @@ interface LeagueHistoryEditorScreenProps {
   isManual?: boolean;
   /** The season is in the history already. */
   isEdit?: boolean;
+  /** What was typed here before, and could not be saved. */
+  unsaved?: ManualLeagueHistory;
 }
 
 /** Saving replaces a season whole, so nothing is typed before what it holds is known. */
@@ -34,6 +44,7 @@ function Editor({
   leagueId,
   year,
   stored,
+  unsaved,
   ...kind
 }: LeagueHistoryEditorScreenProps & { stored?: ManualLeagueHistory }) {
   const dispatch = useAppDispatch();
@@ -41,11 +52,11 @@ function Editor({
   const { mint } = useAppTheme();
   const { loading, errors, setErrors, send } = useSending();
   const [initial] = useState(stored ?? { season: year });
-  const [record, setRecord] = useState(initial);
+  const [record, setRecord] = useState(unsaved ?? initial);
   useDiscardQuestion(record !== initial && !loading, {
     title: 'Discard this season?',
     message: 'What you have changed will be lost.',
-    cancel: 'Keep editing',
+    cancel: KEEP_EDITING,
   });
   const onSuccess = () => leaveScreen(navigation);
 
@@ -79,7 +90,15 @@ function Editor({
     Keyboard.dismiss();
     // The record of a season that was played here is nothing but its notes.
     if (!kind.isManual && stored && !record.league_notes?.length) remove();
-    else send({ request: () => dispatch(saveManualLeagueHistory(leagueId, record)), onSuccess });
+    else
+      send({
+        request: () => dispatch(saveManualLeagueHistory(leagueId, record)),
+        onSuccess,
+        onLeft: (failure) =>
+          offerBack(failure, { thing: 'season', done: 'saved', goOn: KEEP_EDITING }, () =>
+            pushMain('LeagueHistoryEditorScreen', { ...kind, leagueId, year, unsaved: record }),
+          ),
+      });
   };
 
   return (
