@@ -1,4 +1,4 @@
-import type { Failure } from '@/core/api';
+import { type Failure, watchForAbandonment } from '@/core/api';
 import type { Operation } from '@/core/store';
 
 export interface OneTimeChange {
@@ -9,6 +9,15 @@ export interface OneTimeChange {
   /** Looks for the change in the store. */
   isMade: () => boolean;
   make: () => Promise<Partial<Failure>>;
+}
+
+/** What a sign-out gives up on its way may have arrived all the same: to its user it counts as lost. */
+export async function noteLoss<Result extends Partial<Failure>>(
+  change: Promise<Result>,
+): Promise<Result> {
+  const isAbandoned = watchForAbandonment();
+  const result = await change;
+  return result.errors && isAbandoned() ? { ...result, isLost: true } : result;
 }
 
 /**
@@ -23,6 +32,6 @@ export const makeOnce =
       if (isMade()) return {};
       if (reloaded?.errors) return { errors: reloaded.errors, isLost: true };
     }
-    const result = await make();
+    const result = await noteLoss(make());
     return result.isLost && isMade() ? {} : result;
   };

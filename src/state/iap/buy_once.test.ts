@@ -1,5 +1,8 @@
 import { accountOf } from '@sandbox/accounts/people';
+import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { login } from '@/state/auth';
+import { endSession } from '@/state/session';
 import { liveSession } from '@/test/live_session';
 import * as iap from '.';
 
@@ -41,6 +44,25 @@ it.each([
   expect(spent()).toBe(price);
   await dispatch(iap.buyOnce(purchase));
   expect(spent()).toBe(2 * price);
+});
+
+it.each([
+  ['a mascot', 'purchase_item_with_cookies', 'badger', 40],
+  ['a gift', 'purchase_gift_for_league', 'otter', 20],
+])('pays once for %s that was on its way at a sign-out', async (...row) => {
+  const [, operation, itemTypeId, price] = row;
+  const leagueId = operation.includes('league') ? getState().league.leagues[0] : undefined;
+  const buy = () => dispatch(iap.buyOnce({ itemTypeId, leagueId }));
+  await session.control('hang', { operation });
+  const first = buy();
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  await endSession(dispatch);
+  await session.control('release', {});
+  expect((await first).item).toBeUndefined();
+
+  await dispatch(login('ada', 'touchdown1'));
+  expect((await buy()).item).toBeDefined();
+  expect(spent()).toBe(price);
 });
 
 it('pays once for a wish that is repeated while it is under way', async () => {

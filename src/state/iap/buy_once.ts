@@ -1,6 +1,7 @@
 import type { Failure } from '@/core/api';
 import type { MascotItem } from '@/core/services';
 import type { Operation, RootState } from '@/core/store';
+import { noteLoss } from '@/state/make_once';
 import { shareRuns, takeTurns } from '@/utils/take_turns';
 import {
   purchaseGiftForLeague,
@@ -47,6 +48,7 @@ const isGift = ({ leagueId, userId }: Purchase) => !!(leagueId || userId);
 /** A gift never was among the buyer's own items, but its price has left the balance. */
 function findBought({ auth, iap }: RootState, attempt: Attempt): BoughtItem | undefined {
   const { itemTypeId } = attempt.purchase;
+  if (auth.user?.user_id !== attempt.buyerId) return undefined;
   if (isGift(attempt.purchase)) {
     const price = iap.itemTypesMap[itemTypeId]?.config.cookie_cost ?? 1;
     const isPaid = attempt.cookies - (auth.user?.cookies ?? 0) >= price;
@@ -83,7 +85,7 @@ const buy =
       if (isAnswer) return { item };
     }
     const attempt = begin(getState(), purchase);
-    const result: Result = await dispatch(send(purchase));
+    const result: Result = await noteLoss(dispatch(send(purchase)));
     if (!result.isLost) return result;
     const item = findBought(getState(), attempt);
     if (item) return { item };

@@ -322,6 +322,18 @@ describe('a withdrawal whose answer was lost', () => {
     expect(errors).toEqual(['Your withdrawal of $20 is already on its way.']);
   });
 
+  it('is looked for also when it was on its way at a sign-out', async () => {
+    await session.control('hang', { operation: 'cc_withdrawal' });
+    const sending = withdraw(20, 'card');
+    await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+    await endSession(dispatch);
+    await session.control('release', {});
+    await sending;
+    await dispatch(login('ada', 'touchdown1'));
+    expect((await withdraw(20, 'card')).errors).toBeUndefined();
+    expect(await readTotal()).toBe(392.5);
+  });
+
   it('has not been made when the ledger only tells that it was rejected', async () => {
     await lose('drop');
     const rejected = { action: 'withdrawal', type: 'nuvei', id: '7', cents: -2000 };
