@@ -3,6 +3,32 @@ import usualPorts from '../scripts/ports.json';
 
 const SERVERS = ['api', 'socket', 'presence', 'content'] as const;
 
+/** What Chromium draws unseen, for its address bar and for the next site. It would cost each journey seconds. */
+const UNSEEN_PAGES = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'SpareRendererForSitePerProcess',
+];
+
+/** What Playwright turns off in Chromium, from its `chromiumSwitches.ts`: of two such lists, only the last counts. */
+const PLAYWRIGHTS_CHOICE = [
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'HttpsFirstBalancedModeAutoEnable',
+  'LensOverlay',
+  'MediaRouter',
+  'PaintHolding',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'TcpPortRandomizationWin',
+  'OptimizationHints',
+  'NetworkTimeServiceQuerying',
+  'AimEnabled',
+  'PreconnectToSearch',
+];
+
 /** A sandbox on free ports, for one browser; it can be stopped, and started again on the same. */
 export class Platform {
   private running?: Sandbox;
@@ -49,6 +75,7 @@ export class Platform {
     );
     return [
       `--host-resolver-rules=${rules.join(',')}`,
+      `--disable-features=${[...PLAYWRIGHTS_CHOICE, ...UNSEEN_PAGES].join(',')}`,
       '--use-fake-device-for-media-stream',
       // Browsers that talk to each other may have no other network here.
       '--allow-loopback-in-peer-connection',

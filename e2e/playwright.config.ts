@@ -17,8 +17,8 @@ export default defineConfig({
     viewport: { width: 412, height: 915 },
     launchOptions: { executablePath: process.env.BROWSER_PATH },
     screenshot: 'only-on-failure',
-    // Filming every journey would slow them all, and the trace has each step's page anyway.
-    trace: { mode: 'retain-on-failure', screenshots: false },
+    // Filming every journey, or copying its page at each step, would slow them all: `--trace on` does both for one.
+    trace: { mode: 'retain-on-failure', screenshots: false, snapshots: false },
   },
   webServer: {
     command: 'exec node ../scripts/web_server.mjs 0',
