@@ -45,7 +45,7 @@ const Scenes = createContext<readonly Scene[]>([]);
  * navigator: drawn there they would be built anew, and lose what is open, chosen or half written in them.
  */
 export function TabScenes() {
-  const scenes = use(Scenes);
+  const scenes = use(Scenes).filter(({ name }) => name in MAIN_TABS);
   const isAlone = scenes.every(({ position }) => position !== 'right');
   // Always in the same order: browsers forget how far a view was scrolled that changes its place.
   return Object.keys(MAIN_TABS).map((name) => {
