@@ -14,14 +14,11 @@ const REST = 100;
 function useRestingAddress(uri: string): string {
   const [resting, setResting] = useState(uri);
   useEffect(() => {
+    if (uri === resting) return;
     const timer = setTimeout(() => setResting(uri), REST);
     return () => clearTimeout(timer);
-  }, [uri]);
+  }, [uri, resting]);
   return resting;
-}
-
-export function RemotePicture({ keepsLast, ...props }: RemotePictureProps) {
-  return keepsLast ? <LastingPicture {...props} /> : <RestingPicture {...props} />;
 }
 
 /** A picture without a size of its own would take that of its file. */
@@ -30,19 +27,18 @@ function hasSize(style: StyleProp<ImageStyle>): boolean {
   return width !== undefined && height !== undefined;
 }
 
-function RestingPicture({ uri, style, testID, ...look }: RemotePictureProps) {
-  const address = useRestingAddress(uri);
+export function RemotePicture({ keepsLast, ...props }: RemotePictureProps) {
+  const address = useRestingAddress(props.uri);
+  if (keepsLast) return <LastingPicture {...props} />;
+  const { uri, style, testID, ...look } = props;
   const isHidden = address !== uri;
   // What becomes of the earlier address says nothing of the new one.
-  const onError = isHidden ? undefined : look.onError;
-  const onLoad = isHidden ? undefined : look.onLoad;
-  const picture = { ...look, onError, onLoad, isHidden, uri: address };
+  const picture = isHidden ? { contentFit: look.contentFit, isHidden } : look;
   // Lists show hundreds of these, nearly all of a given size: they are one element each.
-  return hasSize(style) ? (
-    <Fetched key={address} {...picture} style={style} testID={testID} />
-  ) : (
+  if (hasSize(style)) return drawImage(address, { ...picture, style, testID });
+  return (
     <Frame style={style} testID={testID}>
-      <Fetched key={address} {...picture} />
+      {drawImage(address, picture)}
     </Frame>
   );
 }
@@ -56,8 +52,8 @@ function LastingPicture({ uri, onLoad, style, testID, ...look }: RemotePicturePr
   };
   return (
     <Frame style={style} testID={testID}>
-      {shown && shown !== uri && <Fetched key={shown} uri={shown} {...look} />}
-      <Fetched key={uri} uri={uri} {...look} isHidden={shown !== uri} onLoad={show} />
+      {shown && shown !== uri && drawImage(shown, look)}
+      {drawImage(uri, { ...look, isHidden: shown !== uri, onLoad: show })}
     </Frame>
   );
 }
@@ -74,24 +70,25 @@ function Frame({
   );
 }
 
-type FetchedProps = Omit<RemotePictureProps, 'keepsLast' | 'onError'> & {
+type ImageLook = Omit<RemotePictureProps, 'uri' | 'keepsLast' | 'onError'> & {
   onError?: () => void;
   /** Its box stays. */
   isHidden?: boolean;
 };
 
-function Fetched({ uri, contentFit, onLoad, onError, isHidden, style, testID }: FetchedProps) {
+/** One element for each address, or a browser would show the earlier picture until it has the new one. */
+function drawImage(uri: string, { contentFit, isHidden, style, testID, ...events }: ImageLook) {
   const look = toElementStyle([VIEW_STYLE, style ?? styles.fill, isHidden && elementStyles.away]);
   return (
     <img
+      key={uri}
       // Browsers heed this only if it stands before the address.
       loading="lazy"
       src={uri}
       alt=""
       data-testid={testID}
       draggable={false}
-      onLoad={onLoad}
-      onError={onError}
+      {...events}
       className={look.className}
       style={{ ...look.style, objectFit: contentFit }}
     />

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { ChatText } from '@/features/chat/row/chat_text';
 import { type ChannelTag, getChannelTag } from '@/state/channel';
 import type { Topic } from '@/state/topic';
 import { Icon } from '@/ui/icons';
+import { AppText } from '@/ui/text';
 import { Fonts, toLegible, useAppTheme } from '@/ui/theme';
 
 /** The platform's own posts go by the name of whoever sent them out. */
@@ -41,9 +41,9 @@ export function TopicMarks({ topic, tag, isOnCard }: TopicMarksProps) {
         </View>
       )}
       <View style={[styles.pill, { backgroundColor }]}>
-        <ChatText color={color} look="label" numberOfLines={1} style={styles.label}>
+        <AppText color={color} numberOfLines={1} style={styles.label}>
           {tag.tag.toUpperCase()}
-        </ChatText>
+        </AppText>
       </View>
     </>
   );
@@ -51,5 +51,5 @@ export function TopicMarks({ topic, tag, isOnCard }: TopicMarksProps) {
 
 const styles = StyleSheet.create({
   pill: { flexShrink: 1, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 12 },
-  label: { fontFamily: Fonts.INTER_BOLD },
+  label: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, lineHeight: 14, letterSpacing: 0.3 },
 });

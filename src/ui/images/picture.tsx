@@ -33,55 +33,40 @@ export interface PictureProps {
 export function Picture({
   source,
   size,
+  contentFit,
+  tintColor,
   fallback = null,
   isGrey,
-  style,
-  keepsLast,
-  onSettled,
-  ...look
-}: PictureProps) {
-  if (!source) return fallback;
-  const sized = [size !== undefined && { width: size, height: size }, isGrey && styles.grey, style];
-  return typeof source === 'string' ? (
-    <Fetched
-      uri={source}
-      fallback={fallback}
-      keepsLast={keepsLast}
-      onSettled={onSettled}
-      style={sized}
-      {...look}
-    />
-  ) : (
-    <Packaged picture={source} style={sized} {...look} />
-  );
-}
-
-type Look = Pick<PictureProps, 'tintColor' | 'contentFit' | 'style' | 'testID'>;
-type FetchedLook = Look & Pick<PictureProps, 'fallback' | 'keepsLast' | 'onSettled'>;
-
-/** A picture that failed is tried again only under another address. */
-function Fetched({
-  uri,
-  fallback,
-  contentFit = 'cover',
   keepsLast,
   onSettled,
   style,
   testID,
-}: FetchedLook & { uri: string }) {
-  const [failedUri, setFailedUri] = useState<string>();
-  if (uri === failedUri) return fallback;
+}: PictureProps) {
+  // One that failed is tried again only under another address.
+  const [failedSource, setFailedSource] = useState<PictureSource>();
+  if (!source || source === failedSource) return fallback;
+  const sized = [size !== undefined && { width: size, height: size }, isGrey && styles.grey, style];
+  if (typeof source !== 'string')
+    return (
+      <Packaged
+        picture={source}
+        contentFit={contentFit}
+        style={sized}
+        testID={testID}
+        tintColor={tintColor}
+      />
+    );
   return (
     <RemotePicture
-      uri={uri}
-      contentFit={contentFit}
+      uri={source}
+      contentFit={contentFit ?? 'cover'}
       keepsLast={keepsLast}
       onLoad={onSettled}
       onError={() => {
-        setFailedUri(uri);
+        setFailedSource(source);
         onSettled?.();
       }}
-      style={style}
+      style={sized}
       testID={testID}
     />
   );
@@ -101,7 +86,9 @@ function Packaged({
   tintColor,
   style,
   testID,
-}: Look & { picture: PackagedPicture }) {
+}: Pick<PictureProps, 'tintColor' | 'contentFit' | 'style' | 'testID'> & {
+  picture: PackagedPicture;
+}) {
   const { tintColor: styleTint, ...frame } = StyleSheet.flatten(style) ?? {};
   const tint = tintColor ?? (styleTint as string | undefined);
   const size = completeSize(picture, frame);

@@ -70,8 +70,6 @@ export const TopicListItem = memo(function TopicListItem(props: TopicListItemPro
   const { open, openMenu } = useTopicPresses(topic);
   // Floaties fly once there can be any: others' only come while the topic's chat is open.
   const [cheeredId, setCheeredId] = useState<string>();
-  // A row that the list uses again gets its buttons a moment later, or both together cost a frame.
-  const topicBelow = useDeferredValue(topic);
   if (isHidden) return null;
 
   return (
@@ -96,7 +94,7 @@ export const TopicListItem = memo(function TopicListItem(props: TopicListItemPro
       {topic.attachment && (
         <TopicAttachment onLongPress={openMenu} onPressChat={open} topic={topic} />
       )}
-      <TopicButtons onCheer={setCheeredId} topic={topicBelow} />
+      <TopicButtons onCheer={setCheeredId} topic={topic} />
       {cheeredId === topicId && <FloatieOverlay topicId={topicId} />}
     </Touchable>
   );
@@ -107,7 +105,9 @@ interface TopicButtonsProps {
   onCheer: (topicId: string) => void;
 }
 
-const TopicButtons = memo(function TopicButtons({ topic, onCheer }: TopicButtonsProps) {
+function TopicButtons({ onCheer, ...props }: TopicButtonsProps) {
+  // A row that the list uses again gets its buttons a moment later, or both together cost a frame.
+  const topic = useDeferredValue(props.topic);
   const { open, openMenu } = useTopicPresses(topic);
   const tag = useTopicTag(topic);
   return (
@@ -123,7 +123,7 @@ const TopicButtons = memo(function TopicButtons({ topic, onCheer }: TopicButtons
       <MenuButton onPress={openMenu} topic={topic} />
     </>
   );
-});
+}
 
 /** No button may hold another: for keyboards and screen readers, its messages stand for the topic. */
 const AREA = { accessibilityRole: undefined, accessible: false, tabIndex: -1 } as const;
