@@ -40,7 +40,10 @@ function takeOverClock() {
   };
 }
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+});
 
 it('warns of a silent room, and leaves it with the microphone on again', async () => {
   pretend({ permissions: { RECORD_AUDIO: 'granted' } });
