@@ -20,6 +20,7 @@ import { requireForMini } from './loader/host_modules';
 import { runScript } from './loader/run_script';
 
 const session = liveSession();
+beforeEach(forgetScripts);
 
 const coinToss = { id: 'coin_toss', name: 'Coin toss' };
 
@@ -71,7 +72,6 @@ it('runs no file but the published one, and draws it with the views of the app',
 
 it('tells whether a mini has loaded in time, and goes on with one that has not', async () => {
   const onLoadComplete = jest.fn();
-  forgetScripts();
   renderScreen(
     <AsyncLoader
       bundle="coin_toss"
