@@ -123,6 +123,7 @@ test('a page stands in a column on a tablet, outlasts a turn, and closes at a pr
   await expect(column.getByRole('textbox').last()).toHaveValue('Hello');
   await raiseKeyboard(page);
   await page.mouse.click(100, 400);
+  await button(page, 'Discard').click();
   await expect(column).toHaveCount(0);
   await expect(leagueCard(page)).toBeVisible();
 });
