@@ -62,8 +62,10 @@ async function timeOpenings(page, chat) {
     ...(await openAndLeave(EMPTY_SCREEN)),
   ];
 
-  // Both have their code, and the chat its copy, before anything counts.
+  // Both have their code, and the chat its copy, before anything counts. The feed beneath shows a
+  // hint, which nobody can open a chat over.
   await openBoth();
+  await page.getByRole('button', { name: 'Close' }).last().click();
   const speedUp = await slowDown(page);
   const rounds = [];
   for (let round = 0; round < ROUNDS; round++) rounds.push(await openBoth());

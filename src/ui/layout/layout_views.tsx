@@ -1,13 +1,20 @@
 import { memo } from 'react';
-import { Platform, type ViewProps, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 import { BareView } from '@/platform/bare_view';
 
 const createLayoutView = (base: ViewStyle) =>
   memo(({ style, ...props }: ViewProps) => <BareView {...props} style={[base, style]} />);
 
-export const Row = createLayoutView({ flexDirection: 'row', alignItems: 'center' });
-export const FlexFill = createLayoutView({ flex: 1 });
-export const Center = createLayoutView({ alignItems: 'center', justifyContent: 'center' });
+// Browsers take these as classes, which are quicker than a style on each element.
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  filling: { flex: 1 },
+  center: { alignItems: 'center', justifyContent: 'center' },
+});
+
+export const Row = createLayoutView(styles.row);
+export const FlexFill = createLayoutView(styles.filling);
+export const Center = createLayoutView(styles.center);
 
 /** In its place, but not on show: what browsers report as a jump was to be seen. */
 export const UNSEEN: object = Platform.OS === 'web' ? { visibility: 'hidden' } : { opacity: 0 };

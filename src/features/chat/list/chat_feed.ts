@@ -57,6 +57,9 @@ function mirror({ ids, comments, pagedUntilId, ...entry }: ChatCacheEntry) {
   return { comments: shown, canPaginateOlder, canPaginateNewer };
 }
 
+const isSameList = <Item>(one: readonly Item[], other: readonly Item[]) =>
+  one.length === other.length && one.every((item, place) => item === other[place]);
+
 /** What one open chat shows: the device's copy first, then the server's pages and live events. */
 export class ChatFeed {
   private state: ChatFeedState;
@@ -320,8 +323,13 @@ export class ChatFeed {
     return { lastReadId: parent.last_read_id, lastMessageId: parent.last_message_id };
   }
 
-  private change(fields: Partial<ChatFeedState>): void {
-    this.state = { ...this.state, ...fields };
+  private change({ comments, ...fields }: Partial<ChatFeedState>): void {
+    const next = { ...this.state, ...fields };
+    // The same messages stay the same list, which then isn't drawn again.
+    if (comments && !isSameList(comments, next.comments)) next.comments = comments;
+    const names = Object.keys(next) as (keyof ChatFeedState)[];
+    if (names.every((name) => next[name] === this.state[name])) return;
+    this.state = next;
     for (const listener of this.listeners) listener();
   }
 }

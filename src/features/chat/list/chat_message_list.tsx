@@ -11,6 +11,7 @@ import { useTimeout } from '@/ui/hooks';
 import { isGreaterThan } from '@/utils/ids';
 import { ChatTypingIndicator } from '../indicators/chat_typing_indicator';
 import { CommentItem } from '../row/comment_item';
+import { isNotice } from '../system/notice_row';
 import type { ChatPlace } from '../types';
 import type { ChatFeed, ChatFeedState } from './chat_feed';
 import { FirstMessageTexts } from './first_message_texts';
@@ -30,11 +31,23 @@ interface Props extends ChatPlace {
 const LAST_READ_DELAY = 1500;
 /** So few messages may not fill the list, and then nobody can scroll to ask for older ones. */
 const FEW_MESSAGES = 20;
-/** Of a message. The list begins with as many as fill its window by this guess. */
-const USUAL_HEIGHT = 90;
+const HEIGHTS = { notice: 34, line: 21, around: 4, header: 29, card: 68 };
+/** In letters. */
+const USUAL_LINE = 45;
+
+/** The list begins with as many messages as fill its window by this guess. */
+function guessHeight(comment: CachedComment) {
+  if (isNotice(comment)) return HEIGHTS.notice;
+  const { text, text_map: tokens, attachment, isFirstOfCommentGroup: hasHeader } = comment;
+  const hasCard = attachment || Object.keys(tokens ?? {}).length > 0;
+  const lines = Math.max(1, Math.ceil((text?.length ?? 0) / USUAL_LINE));
+  const { line, around, header, card } = HEIGHTS;
+  return line * lines + around + (hasHeader ? header : 0) + (hasCard ? card : 0);
+}
+
 const FROM_THE_BOTTOM = { startRenderingFromBottom: true };
 /** More than a window holds: they are all there at the first drawing. */
-const FIRST_ROWS = { initialDrawBatchSize: 12 };
+const FIRST_ROWS = { initialDrawBatchSize: 40 };
 
 /** A message keeps its row when the server's record takes the place of the unsent one. */
 const getRowKey = (comment: CachedComment) => comment.client_id || getCommentKey(comment);
@@ -122,12 +135,12 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
         {...scrolling}
         CellRendererComponent={ROW_HOLDER}
         data={comments}
-        estimatedItemSize={USUAL_HEIGHT}
+        estimatedItemSize={guessHeight}
         getItemType={getRowKind}
         keyboardShouldPersistTaps="handled"
         keyExtractor={getRowKey}
         ListFooterComponent={
-          isScrolledToBottom ? <ChatTypingIndicator {...chat} /> : <View style={styles.end} />
+          isScrolledToBottom ? <ChatTypingIndicator {...place} /> : <View style={styles.end} />
         }
         maintainVisibleContentPosition={FROM_THE_BOTTOM}
         overrideProps={FIRST_ROWS}

@@ -4,10 +4,10 @@ interface Props extends ViewProps {
   style: ViewStyle & { top: number };
 }
 
-function RowLayer({ style: { top, ...style }, ...props }: Props) {
+function RowLayer({ style: { top, width }, ...props }: Props) {
   // Between two pixels, a layer's text would blur.
   const transform = [{ translateY: Math.round(top) }];
-  return <View {...props} style={[styles.layer, style, { transform }]} />;
+  return <View {...props} style={[styles.layer, { width, transform }]} />;
 }
 
 /**
@@ -17,5 +17,10 @@ function RowLayer({ style: { top, ...style }, ...props }: Props) {
 export const ROW_HOLDER = Platform.select({ web: RowLayer });
 
 const styles = StyleSheet.create({
-  layer: { top: 0, ...(Platform.OS === 'web' && ({ willChange: 'transform' } as object)) },
+  layer: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    ...(Platform.OS === 'web' && ({ willChange: 'transform' } as object)),
+  },
 });

@@ -142,7 +142,8 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     initialScrollIndex: scrollRequest?.messageId
       ? findRow(comments, scrollRequest.messageId)
       : undefined,
-    onCommitLayoutEffect: reach === undefined ? () => setReach(0) : undefined,
+    // A list that begins at a message fills its window only when it is drawn again, still before the paint.
+    onCommitLayoutEffect: scrollRequest && reach === undefined ? () => setReach(0) : undefined,
     onLoad: () => setLaidOut({ windowId }),
     onScroll,
     onScrollBeginDrag,

@@ -11,8 +11,10 @@ const looks = StyleSheet.create({
   label: { fontFamily: Fonts.INTER_BOLD, fontSize: 10, lineHeight: 14, letterSpacing: 0.3 },
 });
 
-// A right-to-left text stays beside its author, and a long word breaks instead of pushing.
-const contained = { flexShrink: 1, textAlign: 'left' } as const;
+const styles = StyleSheet.create({
+  // A right-to-left text stays beside its author, and a long word breaks instead of pushing.
+  contained: { flexShrink: 1, textAlign: 'left' },
+});
 
 interface ChatTextProps extends AppTextProps {
   look?: keyof typeof looks;
@@ -23,5 +25,5 @@ interface ChatTextProps extends AppTextProps {
 export function ChatText({ look = 'body', isQuiet, color, style, ...props }: ChatTextProps) {
   const theme = useGetTheme();
   const ownColor = color ?? (isQuiet ? theme.secondaryTextColor : theme.primaryTextColor);
-  return <AppText {...props} color={ownColor} style={[contained, looks[look], style]} />;
+  return <AppText {...props} color={ownColor} style={[styles.contained, looks[look], style]} />;
 }

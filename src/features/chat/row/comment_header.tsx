@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { BareView } from '@/platform/bare_view';
 import type { CachedComment } from '@/state/comment';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -41,7 +40,7 @@ export function CommentHeader({
   const ownName = isOwn && [styles.own, { backgroundColor: theme.chatCurrentUserBackgroundColor }];
   const hasControl = isSystem || !isOwn || !!onGoTo;
   return (
-    <BareView>
+    <>
       <Row style={styles.line}>
         {!isSystem && (
           <Touchable
@@ -80,7 +79,7 @@ export function CommentHeader({
       {!isSystem && !!teamName && (
         <ChatText isQuiet look="note" numberOfLines={1}>{`(${teamName})`}</ChatText>
       )}
-    </BareView>
+    </>
   );
 }
 

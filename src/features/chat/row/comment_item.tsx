@@ -57,7 +57,7 @@ export function CommentItem({ comment, ...props }: CommentItemProps) {
   const openMenu: OpenMenu = (press) => openMessageMenu(subject, press);
   const row = { subject, readIndicators, openMenu };
   return (
-    <BareView>
+    <>
       {props.shouldShowLastReadIndicator && <NewDivider />}
       {isNotice(comment) ? <NoticeRow {...row} /> : <MessageRow {...props} {...row} />}
       {props.isMostRecentMessage && (
@@ -68,7 +68,7 @@ export function CommentItem({ comment, ...props }: CommentItemProps) {
           style={styles.strip}
         />
       )}
-    </BareView>
+    </>
   );
 }
 
@@ -119,31 +119,32 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
         props.isDeepLinkMessage && highlight,
       ]}
     >
-      <BareView style={rowLayout.side}>
-        {hasHeader && isSystem && (
-          <Center style={[styles.emblem, { backgroundColor: theme.selectedChatColor }]}>
-            <Icon color={mint} name="megaphone" size={18} />
-          </Center>
-        )}
-        {hasHeader && !isSystem && (
-          <Touchable
-            accessibilityLabel={`${name} profile`}
-            disabled={!openAuthor}
-            onPress={openAuthor}
-          >
-            <Avatar
-              avatar={team?.avatar || comment.author_avatar}
-              displayName={name}
-              leagueId={parentId}
-              showHepIndicator
-              showLatestWinnerIndicator
-              userId={authorId}
-              width={AVATAR_SIZE}
-            />
-          </Touchable>
-        )}
-      </BareView>
-      <FlexFill>
+      {hasHeader && (
+        <BareView style={rowLayout.side}>
+          {isSystem ? (
+            <Center style={[styles.emblem, { backgroundColor: theme.selectedChatColor }]}>
+              <Icon color={mint} name="megaphone" size={18} />
+            </Center>
+          ) : (
+            <Touchable
+              accessibilityLabel={`${name} profile`}
+              disabled={!openAuthor}
+              onPress={openAuthor}
+            >
+              <Avatar
+                avatar={team?.avatar || comment.author_avatar}
+                displayName={name}
+                leagueId={parentId}
+                showHepIndicator
+                showLatestWinnerIndicator
+                userId={authorId}
+                width={AVATAR_SIZE}
+              />
+            </Touchable>
+          )}
+        </BareView>
+      )}
+      <FlexFill style={!hasHeader && rowLayout.besideNothing}>
         {(hasHeader || isSystem) && (
           <CommentHeader
             comment={comment}
