@@ -34,8 +34,9 @@ class PlaceKeeper {
   readonly navigatorStates = new Map<string, NavigationState>();
   /** The tabs, with the screens that are open in each. */
   readonly tabRoutes = new Map<string, TabsState['routes'][number]>();
-  /** As they last stood in one bar. */
-  allTabs?: { state: TabsState; choices: number };
+  /** As they last stood in one bar, and how often a tab had been chosen by then. */
+  allTabs?: TabsState;
+  choices?: number;
 
   constructor(
     private tab: string | null,
@@ -59,10 +60,11 @@ class PlaceKeeper {
   /** The tab that was open while all stood in one bar, unless something has moved in these since. */
   findTabBefore({ routes }: TabsState): string | null | undefined {
     if (routes[0].name === NO_TAB) return this.tab;
-    const { state, choices } = this.allTabs ?? {};
+    const { allTabs } = this;
     const isUntouched =
-      choices === countTabChoices() && routes.every((route) => state?.routes.includes(route));
-    return isUntouched ? state?.routes[state.index].name : undefined;
+      this.choices === countTabChoices() &&
+      routes.every((route) => allTabs?.routes.includes(route));
+    return isUntouched ? allTabs?.routes[allTabs.index].name : undefined;
   }
 
   /** Takes the place from the state of the main stack's root. */
@@ -124,8 +126,14 @@ export function useMovedTabs(position: TabBarPosition) {
   const place = usePlaceKeeper();
   const keep = ({ data: { state } }: { data: { state: TabsState } }) => {
     for (const route of state.routes) place?.tabRoutes.set(route.name, route);
-    if (place && position === 'bottom') place.allTabs = { state, choices: countTabChoices() };
+    if (place && position === 'bottom') place.allTabs = state;
   };
+  useEffect(() => {
+    if (!place || position !== 'bottom') return;
+    return () => {
+      place.choices = countTabChoices();
+    };
+  }, [place, position]);
   const takeOver = (
     router: TabsRouter,
   ): Pick<TabsRouter, 'getInitialState' | 'getStateForRouteNamesChange'> => ({

@@ -72,7 +72,8 @@ it('leaves open what was open in a tab that a turn moves to the other side', asy
 
 it('leads back to the tab from before a turn, unless somebody has moved on', async () => {
   await turnTo('portrait');
-  await go(press('Feed'));
+  // The second press only leads to the top of the page.
+  await go(press('Feed'), press('Feed'));
   await turnTo('landscape');
   await turnTo('portrait');
   expect(shown()).toEqual(['FeedIndexScreen']);

@@ -151,6 +151,7 @@ const FRAMES: Record<TabBarPosition, ViewStyle> = {
 const styles = StyleSheet.create({
   scene: { position: 'absolute', top: 0, bottom: 0, overflow: 'hidden' },
   alone: { right: 0 },
-  behind: { zIndex: -1, pointerEvents: 'none' },
+  // Phones empty it. A new place in the order would have them take both pages out, and put them in again.
+  behind: { zIndex: screensEnabled() ? undefined : -1, pointerEvents: 'none' },
   container: { flex: 1, overflow: 'hidden' },
 });
