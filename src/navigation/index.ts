@@ -51,7 +51,7 @@ export { loadNavigators } from './main_stack/load_navigators';
 export { MainStackNavigator } from './main_stack/main_stack_navigator';
 export { MAIN_TABS } from './main_stack/main_tabs';
 export { useInitialSelectedLeagueId, useInitialTab } from './main_stack/remembered_place';
-export { offerBack, useDiscardQuestion } from './main_stack/use_discard_question';
+export { offerBack, useClosing, useDiscardQuestion } from './main_stack/use_discard_question';
 export { useSessionPersistedNavigator } from './main_stack/use_session_persisted_navigator';
 export { GlobalModalHost } from './modal_hosts/global_modal_host';
 export { GlobalModals } from './modal_hosts/global_modals';

@@ -122,6 +122,22 @@ test('a refused greeting is sent again into the same new group, also by who had 
   expect(chatOf(session.world, made[0].dm_id).messages).toMatchObject([{ text: 'Hello both' }]);
 });
 
+test('a message that has been sent beneath another page leaves nothing there', async () => {
+  const app = await renderApp();
+  await go(() => dispatch(messagePeople([session.person('ben'), session.person('elenafarrow')])));
+  await type(/greeting/, 'Hello both');
+  await session.control('hang', { operation: 'create_message' });
+  await pressWhenShown('CREATE');
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  await go(() => navigateMain('ChatStack', { chatType: 'dm', parentId: '1' }));
+  await session.control('release', {});
+  await waitFor(() => expect(toasts()).toEqual(['Message sent']));
+  expect(app.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'MainLeftDrawer',
+    'ChatStack',
+  ]);
+});
+
 test('CREATE opens the conversation of the chosen people, though the first look for it failed', async () => {
   const app = await renderApp();
   const parentId = await findDm(null);

@@ -8,6 +8,7 @@ import {
   offerBack,
   pushMain,
   useAppNavigation,
+  useClosing,
   useDiscardQuestion,
 } from '@/navigation';
 import { guid } from '@/platform/random_text';
@@ -17,7 +18,6 @@ import { keepTypedText } from '@/state/ui';
 import { useSending } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { useAppTheme } from '@/ui/theme';
-import { leaveScreen } from '@/utils/leave_screen';
 import { openConversation, type Person } from './message_people';
 import { ComposePage } from './people/compose_page';
 import { ExistingDm } from './people/existing_dm';
@@ -46,6 +46,7 @@ const GREETING_HINT = 'Send a greeting message :)';
 export function DmCreateModalScreen({ selectedUsers, failed, onPressCreate }: Props) {
   const { dispatch, getState } = useAppStore();
   const navigation = useAppNavigation();
+  const close = useClosing();
   const theme = useAppTheme();
   const { loading, send } = useSending();
   const [message, setMessage] = useState(failed?.message ?? '');
@@ -115,7 +116,7 @@ export function DmCreateModalScreen({ selectedUsers, failed, onPressCreate }: Pr
         onSuccess() {
           if (navigation.isFocused() && matchingDm) leadTo(matchingDm);
           else {
-            leaveScreen(navigation);
+            close();
             showToastAfterLeaving({ icon: 'success', text: 'Message sent' });
           }
           onPressCreate?.();

@@ -274,6 +274,24 @@ describe('the trade center', () => {
     expect(made()).toHaveLength(1);
   });
 
+  it('makes one offer of a trade that the preview has lost and the panel sends again', async () => {
+    const { leagueId, partner, choosePlayer, made, app, route } = await openApp();
+    await go(() => startTrade(leagueId, partner));
+    await choosePlayer(partner);
+    await press('NEXT');
+    await press('SEND TRADE PROPOSAL');
+    await session.control('lose', { operation: 'propose_trade' });
+    await session.control('refuse', { operation: 'league_transactions_filtered', times: 2 });
+    await pressWhenShown('Confirm');
+    await screen.findByText(/answer/);
+    await go(app.goBack);
+    await press(/YOU GET/);
+    await press('SEND TRADE PROPOSAL');
+    await pressWhenShown('Confirm');
+    await waitFor(() => expect(route()).toBe('LeaguesDetailScreen:ChatModal'));
+    expect(made()).toHaveLength(1);
+  });
+
   it('tells its opener when it is closed, and starts no trade after the deadline or the season', async () => {
     const { leagueId, myRosterId, partner, move, route } = await openApp();
     const onClose = jest.fn();

@@ -1,4 +1,11 @@
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { Failure } from '@/core/api';
 import { type AlertButton, ask, showAlert } from '@/core/message_bus';
@@ -57,6 +64,18 @@ interface Unsent {
   done: string;
   /** The word for going on with it. */
   goOn?: string;
+}
+
+/** Closes the page once all of it is sent, also beneath what has been opened over it meanwhile. */
+export function useClosing(): () => void {
+  const page = useNavigation<NavigationProp<ParamListBase>>();
+  const isOpen = useIsOpen();
+  return () => {
+    if (!isOpen()) return;
+    const parent = page.getParent();
+    const host = parent && page.getState().routes.length === 1 ? parent : page;
+    host.dispatch({ ...CommonActions.goBack(), target: host.getState().key });
+  };
 }
 
 /** To who has left a screen while something was on its way that has failed. `open` leads back to it. */

@@ -73,8 +73,13 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
 
   const isOpen = useIsOpen();
   const [isSending, setIsSending] = useState(false);
+  const [wasLost, setWasLost] = useState(lastFailure?.isLost);
   const follower: TradeFollower = {
-    onSending: setIsSending,
+    wasLost,
+    onSending(isNowSending, isLost) {
+      setIsSending(isNowSending);
+      setWasLost(isLost);
+    },
     onSent: (transactionId) => setDraft({ items: [], sentId: transactionId }),
     onLeft(failure) {
       if (isOpen()) return showReasons(failure.errors);

@@ -18,7 +18,9 @@ function getSendTitle({ modifyTradeData, counterTradeData }: EarlierOffer): stri
 
 /** What the composer does while its trade is sent, perhaps from the preview. */
 export interface TradeFollower {
-  onSending?: (isSending: boolean) => void;
+  /** The answer to the last try was lost, which may have been sent by the other form. */
+  wasLost?: boolean;
+  onSending?: (isSending: boolean, isLost?: boolean) => void;
   onSent?: (transactionId: string) => void;
   /** Hears of a failure that the form isn't there any more to tell. */
   onLeft?: (failure: Failure) => void;
@@ -27,7 +29,7 @@ export interface TradeFollower {
 /** What the composer's panel and the preview share: an expiry, a question, and the sending. */
 export function useProposalForm(
   proposal: Proposal,
-  { onSending, onSent, onLeft }: TradeFollower,
+  { wasLost, onSending, onSent, onLeft }: TradeFollower,
   lastFailure?: Failure,
 ) {
   const dispatch = useAppDispatch();
@@ -40,8 +42,10 @@ export function useProposalForm(
       ask: { title },
       async request(isAfterLoss) {
         onSending?.(true);
-        const sent = await dispatch(sendProposal(proposal, getExpiresAt(expiry), isAfterLoss));
-        onSending?.(false);
+        const sent = await dispatch(
+          sendProposal(proposal, getExpiresAt(expiry), isAfterLoss || wasLost),
+        );
+        onSending?.(false, sent.isLost);
         if (sent.transactionId) onSent?.(sent.transactionId);
         return sent;
       },

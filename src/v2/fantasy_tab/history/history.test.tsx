@@ -21,6 +21,7 @@ jest.mock('@/navigation', () => ({
   ...jest.requireActual('@/navigation'),
   navigateMain: (...opening: unknown[]) => mockNavigateMain(...opening),
   useAppNavigation: () => ({ isFocused: () => true, goBack: mockGoBack }),
+  useClosing: () => mockGoBack,
 }));
 beforeEach(() => mockGoBack.mockClear());
 

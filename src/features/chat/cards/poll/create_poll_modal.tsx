@@ -6,6 +6,7 @@ import {
   offerBack,
   pushMain,
   useAppNavigation,
+  useClosing,
   useDiscardQuestion,
 } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
@@ -18,7 +19,6 @@ import {
 } from '@/ui/rows';
 import { RoundCheckbox } from '@/ui/switches';
 import { useAppTheme } from '@/ui/theme';
-import { leaveScreen } from '@/utils/leave_screen';
 import { ChatText } from '../../row/chat_text';
 import type { ChatPlace } from '../../types';
 import { type FailedPoll, type PollForm, usePollCreation } from './use_poll_creation';
@@ -39,11 +39,12 @@ interface CreatePollModalProps extends ChatPlace {
 
 export function CreatePollModal({ defaultText = '', failed, ...place }: CreatePollModalProps) {
   const navigation = useAppNavigation();
+  const close = useClosing();
   const theme = useAppTheme();
   const [form, setForm] = useState(failed?.form ?? { ...EMPTY, prompt: defaultText });
   const { prompt, options } = form;
   const outcomes = {
-    onPosted: () => leaveScreen(navigation),
+    onPosted: close,
     onLeft: (poll: FailedPoll) =>
       offerBack(poll.failure, { thing: 'poll', done: 'posted' }, () =>
         pushMain('CreatePollModal', { ...place, failed: poll }),

@@ -7,6 +7,7 @@ import {
   offerBack,
   pushMain,
   useAppNavigation,
+  useClosing,
   useDiscardQuestion,
 } from '@/navigation';
 import { findSeason, type ManualLeagueHistory } from '@/rules/history';
@@ -16,7 +17,6 @@ import { useSending } from '@/ui/hooks';
 import { AboveKeyboard } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
-import { leaveScreen } from '@/utils/leave_screen';
 import { useManualHistory } from '../use_history';
 import { EditorContainer } from './editor_container';
 
@@ -48,7 +48,6 @@ function Editor({
   ...kind
 }: LeagueHistoryEditorScreenProps & { stored?: ManualLeagueHistory }) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const { mint } = useAppTheme();
   const { loading, errors, setErrors, send } = useSending();
   const [initial] = useState(stored ?? { season: year });
@@ -58,7 +57,7 @@ function Editor({
     message: 'What you have changed will be lost.',
     cancel: KEEP_EDITING,
   });
-  const onSuccess = () => leaveScreen(navigation);
+  const onSuccess = useClosing();
 
   const remove = () =>
     send({
