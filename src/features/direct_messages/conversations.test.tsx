@@ -122,6 +122,22 @@ test('a refused greeting is sent again into the same new group, also by who had 
   expect(chatOf(session.world, made[0].dm_id).messages).toMatchObject([{ text: 'Hello both' }]);
 });
 
+test('a greeting that is changed after a lost answer arrives in its new words', async () => {
+  await renderApp();
+  const conversations = session.world.conversations.size;
+  await go(() => dispatch(messagePeople([session.person('ben'), session.person('elenafarrow')])));
+  await type(/greeting/, 'Hello');
+  await session.control('lose', { operation: 'create_message' });
+  await pressWhenShown('CREATE');
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  await type(/greeting/, 'Hello both');
+  await pressWhenShown('CREATE');
+  await waitFor(() => expect(toasts().at(-1)).toBe('Message sent'));
+  const [made] = [...session.world.conversations.values()].slice(conversations);
+  const { messages } = chatOf(session.world, made.dm_id);
+  expect(messages.map(({ text }) => text)).toEqual(['Hello', 'Hello both']);
+});
+
 test('a message that has been sent beneath another page leaves nothing there', async () => {
   const app = await renderApp();
   await go(() => dispatch(messagePeople([session.person('ben'), session.person('elenafarrow')])));

@@ -29,7 +29,7 @@ import { usePeopleSearch } from './people/use_people_choice';
 interface FailedGreeting {
   message: string;
   /** When only the greeting has failed, the next try makes no second conversation. */
-  begun?: { people: string; parentId: string; clientId: string };
+  begun?: { people: string; parentId: string; text: string; clientId: string };
 }
 
 interface Props {
@@ -65,12 +65,13 @@ export function DmCreateModalScreen({ selectedUsers, failed, onPressCreate }: Pr
     if (begun.current?.people !== people) {
       const created = await findOrCreate();
       if (!created.dm) return { errors: [''], ...created };
-      begun.current = { people, parentId: created.dm.dm_id, clientId: guid() };
+      begun.current = { people, parentId: created.dm.dm_id, text: message, clientId: guid() };
     }
-    const { parentId, clientId } = begun.current;
-    return dispatch(
-      createMessage({ text: message, clientId, parentId, parentType: PARENT_TYPE.DM }),
-    );
+    // An id stands for one message: by the old one, other words would count as sent already.
+    if (begun.current.text !== message)
+      begun.current = { ...begun.current, text: message, clientId: guid() };
+    const { text, parentId, clientId } = begun.current;
+    return dispatch(createMessage({ text, clientId, parentId, parentType: PARENT_TYPE.DM }));
   }
 
   function leadTo(dm: Dm) {

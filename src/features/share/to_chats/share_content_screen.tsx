@@ -68,6 +68,13 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], onType, ...prop
     ...addressTo(PARENT_TYPE.DM, dmIds),
   ]);
 
+  function write(words: string) {
+    setTyped(words);
+    onType?.(words);
+    // Other words are another message, and would count as sent already by the id of the last ones.
+    setRecipients((held) => held.map((recipient) => ({ ...recipient, clientId: guid() })));
+  }
+
   async function send() {
     const text = isSharedAsLink(shareType)
       ? `${typed} ${getExternalShareUrl(shareType, shareData)}`
@@ -78,7 +85,7 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], onType, ...prop
       recipients.map((recipient) => dispatch(postShare({ ...recipient, text, attachment }))),
     );
     if (showNetworkActionFailureToastIfNeeded(outcomes.find(({ errors }) => errors))) {
-      setRecipients(recipients.filter((_, place) => outcomes[place].errors));
+      setRecipients((held) => held.filter((_, place) => outcomes[place].errors));
       return setIsSending(false);
     }
     announce(leagueIds.length, 'league');
@@ -113,10 +120,7 @@ export function ShareContentScreen({ leagueIds = [], dmIds = [], onType, ...prop
           autoCorrect
           autoFocus
           multiline
-          onChangeText={(words) => {
-            setTyped(words);
-            onType?.(words);
-          }}
+          onChangeText={write}
           placeholder={HINT}
           style={[styles.input, GROWS_IN_BROWSERS]}
           value={typed}
