@@ -1,6 +1,11 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AppImages } from '@/assets/catalogues/general';
+import { updateNetworkState } from '@/state/network';
+import { tellViews } from '@/test/tell_views';
+import '@/test/whole_store';
+import { wrapper } from '@/test/wrapper';
 import { Icon } from '../icons';
+import { AppText } from '../text';
 import { Picture, type PictureProps } from '.';
 import { samples } from './catalogues.samples';
 
@@ -27,4 +32,18 @@ test('the phone can draw every packaged picture', () => {
   const complaints = jest.spyOn(console, 'error');
   for (const Sample of Object.values(samples)) render(<Sample />);
   expect(complaints).not.toHaveBeenCalled();
+});
+
+test('a picture that failed gives way to its stand-in until the connection is back', async () => {
+  const fallback = <AppText>AB</AppText>;
+  const uri = 'https://content.example/ada.png';
+  render(<Picture fallback={fallback} source={uri} testID="picture" />, { wrapper });
+  fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: { error: 'offline' } });
+  screen.getByText('AB');
+
+  await tellViews(updateNetworkState({ type: 'none', isInternetReachable: false }));
+  screen.getByText('AB');
+  await tellViews(updateNetworkState({ type: 'wifi', isInternetReachable: true }));
+  screen.getByTestId('picture');
+  expect(screen.queryByText('AB')).toBeNull();
 });

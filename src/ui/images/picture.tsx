@@ -3,6 +3,7 @@ import { type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-nat
 import type { PackagedPicture } from '@/assets';
 import { BareView } from '@/platform/bare_view';
 import { RemotePicture } from '@/platform/remote_picture';
+import { useOnReturn } from '../hooks/use_on_return';
 import { Icon } from '../icons';
 import { type ContentFit, DrawingView } from './drawing_view';
 
@@ -42,9 +43,10 @@ export function Picture({
   style,
   testID,
 }: PictureProps) {
-  // One that failed is tried again only under another address.
   const [failedSource, setFailedSource] = useState<PictureSource>();
-  if (!source || source === failedSource) return fallback;
+  if (!source) return fallback;
+  if (source === failedSource)
+    return <Failed onRetry={() => setFailedSource(undefined)}>{fallback}</Failed>;
   const sized = [size !== undefined && { width: size, height: size }, isGrey && styles.grey, style];
   if (typeof source !== 'string')
     return (
@@ -70,6 +72,12 @@ export function Picture({
       testID={testID}
     />
   );
+}
+
+/** A picture that failed is tried again under another address, and once the connection is back. */
+function Failed({ onRetry, children }: { onRetry: () => void; children: ReactNode }) {
+  useOnReturn((kind) => kind === 'network' && onRetry());
+  return children;
 }
 
 /** A side that is not given follows from the other one. */
