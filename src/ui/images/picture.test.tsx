@@ -1,9 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppImages } from '@/assets/catalogues/general';
-import { updateNetworkState } from '@/state/network';
-import { tellViews } from '@/test/tell_views';
-import '@/test/whole_store';
-import { wrapper } from '@/test/wrapper';
 import { Icon } from '../icons';
 import { AppText } from '../text';
 import { Picture, type PictureProps } from '.';
@@ -34,16 +31,16 @@ test('the phone can draw every packaged picture', () => {
   expect(complaints).not.toHaveBeenCalled();
 });
 
-test('a picture that failed gives way to its stand-in until the connection is back', async () => {
+test('a picture that failed gives way to its stand-in until the connection is back', () => {
   const fallback = <AppText>AB</AppText>;
   const uri = 'https://content.example/ada.png';
-  render(<Picture fallback={fallback} source={uri} testID="picture" />, { wrapper });
+  render(<Picture fallback={fallback} source={uri} testID="picture" />);
   fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: { error: 'offline' } });
   screen.getByText('AB');
 
-  await tellViews(updateNetworkState({ type: 'none', isInternetReachable: false }));
+  act(() => onlineManager.setOnline(false));
   screen.getByText('AB');
-  await tellViews(updateNetworkState({ type: 'wifi', isInternetReachable: true }));
+  act(() => onlineManager.setOnline(true));
   screen.getByTestId('picture');
   expect(screen.queryByText('AB')).toBeNull();
 });

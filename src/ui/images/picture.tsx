@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { onlineManager } from '@tanstack/react-query';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type ImageStyle, Platform, type StyleProp, StyleSheet } from 'react-native';
 import type { PackagedPicture } from '@/assets';
 import { BareView } from '@/platform/bare_view';
 import { RemotePicture } from '@/platform/remote_picture';
-import { useOnReturn } from '../hooks/use_on_return';
 import { Icon } from '../icons';
 import { type ContentFit, DrawingView } from './drawing_view';
 
@@ -76,7 +76,9 @@ export function Picture({
 
 /** A picture that failed is tried again under another address, and once the connection is back. */
 function Failed({ onRetry, children }: { onRetry: () => void; children: ReactNode }) {
-  useOnReturn((kind) => kind === 'network' && onRetry());
+  const hear = useEffectEvent((isOnline: boolean) => isOnline && onRetry());
+  // Not by way of the store, which no picture needs.
+  useEffect(() => onlineManager.subscribe((isOnline) => hear(isOnline)), []);
   return children;
 }
 
