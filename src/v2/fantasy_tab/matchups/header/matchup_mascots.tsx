@@ -11,6 +11,7 @@ import {
   getNewestTaunt,
   getTeamOwner,
 } from '@/state/league';
+import { useAppWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { InTurn } from '@/ui/layout';
 import { AppText, FixedTextSize } from '@/ui/text';
@@ -27,8 +28,14 @@ const HEIGHT = 98;
 const MASCOT_SIZE = 92;
 /** So much of a picture is below the feet, and these stand a little over the card's edge. */
 const DROP = 10;
-/** A longer taunt is set smaller, and takes the room under the bubble too. */
-const SHORT_TAUNT = 44;
+/** The card's distance from both edges of its page. */
+const SIDES = 24;
+/** What a letter of a short taunt takes on average, with what its lines leave free at their ends. */
+const LETTER_WIDTH = 8.5;
+const SHORT_LINES = 3;
+const SHORT_PADDING = 14;
+/** So much at the sides of a mascot's picture is empty. */
+const EMPTY_SIDE = 10;
 
 /** The mascots of both sides above their matchup's card, and the newest taunt between them. */
 export const MatchupMascots = (props: MatchupMascotsProps) => (
@@ -132,12 +139,14 @@ function Side({ leagueId, week, userId, isRight = false, ...props }: SideProps) 
 
 function Taunt({ text, isFromRight }: { text: string; isFromRight: boolean }) {
   const { dark } = useAppTheme();
-  const isShort = text.length <= SHORT_TAUNT;
+  const lineWidth = useAppWindowDimensions().width - SIDES - 2 * (MASCOT_SIZE + SHORT_PADDING);
+  // A longer taunt is set smaller, and takes the room under and beside the bubble too.
+  const isShort = text.length * LETTER_WIDTH <= SHORT_LINES * lineWidth;
   return (
     <View
       style={[
         styles.room,
-        isShort && styles.raised,
+        isShort ? styles.raised : styles.wide,
         { alignItems: isFromRight ? 'flex-end' : 'flex-start' },
       ]}
     >
@@ -145,7 +154,7 @@ function Taunt({ text, isFromRight }: { text: string; isFromRight: boolean }) {
         <View style={[styles.tail, isFromRight ? styles.rightTail : styles.leftTail]} />
         <AppText
           color={dark}
-          numberOfLines={isShort ? 3 : 5}
+          numberOfLines={isShort ? SHORT_LINES : 5}
           style={isShort ? texts.short : texts.long}
         >
           {text}
@@ -185,14 +194,15 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   raised: { paddingBottom: 20 },
+  wide: { left: MASCOT_SIZE - EMPTY_SIDE, right: MASCOT_SIZE - EMPTY_SIDE },
   bubble: {
     maxWidth: '100%',
-    paddingHorizontal: 14,
+    paddingHorizontal: SHORT_PADDING,
     paddingVertical: 10,
     borderRadius: 16,
     backgroundColor: WHITE,
   },
-  full: { paddingHorizontal: 10, paddingVertical: 6 },
+  full: { paddingHorizontal: 8, paddingVertical: 6 },
   tail: {
     position: 'absolute',
     bottom: 12,
