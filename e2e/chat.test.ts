@@ -186,6 +186,20 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
   await expect(page.getByText('@ben • While you were away')).toBeVisible();
 });
 
+test('a chat stays at its newest message while rows of all heights come above it', async ({
+  page,
+  platform,
+}) => {
+  const chat = await reachChat(platform);
+  const story = ' and what came of it'.repeat(50);
+  for (let line = 0; line < 100; line++) chat.postAsBen(`Line ${line}${line % 7 ? '' : story}`);
+  await signIn(page, ADA);
+  await openLeagueChat(page);
+  await message(page, 'Line 90').waitFor({ state: 'attached' });
+  await findPlace(message(page, 'Line 99'));
+  await expect(message(page, 'Line 99')).toBeInViewport();
+});
+
 test('a look at a sender leaves the chat at its line, with news and among older messages', async ({
   page,
   platform,

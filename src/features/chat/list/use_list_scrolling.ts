@@ -1,6 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+} from 'react-native';
 import { whenIdle } from '@/platform/idle';
 import { type CachedComment, getCommentKey } from '@/state/comment';
 import type { ChatFeed, ChatFeedState } from './chat_feed';
@@ -110,6 +115,13 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     place.current.cut = above - (list.current?.getLayout(index)?.y ?? above);
   }
 
+  function onCommitLayoutEffect() {
+    // A list that begins at a message fills its window only when it is drawn again, still before the paint.
+    if (scrollRequest && reach === undefined) setReach(0);
+    // In browsers, the list makes up for rows that grow above before there is room to scroll that far.
+    if (Platform.OS === 'web' && motion.current.below < 1) followBottom();
+  }
+
   function onScroll(event: ScrollEvent) {
     const { above, below, height } = measure(event);
     if (height === 0 || place.current.isHidden) return;
@@ -142,8 +154,7 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     initialScrollIndex: scrollRequest?.messageId
       ? findRow(comments, scrollRequest.messageId)
       : undefined,
-    // A list that begins at a message fills its window only when it is drawn again, still before the paint.
-    onCommitLayoutEffect: scrollRequest && reach === undefined ? () => setReach(0) : undefined,
+    onCommitLayoutEffect,
     onLoad: () => setLaidOut({ windowId }),
     onScroll,
     onScrollBeginDrag,
