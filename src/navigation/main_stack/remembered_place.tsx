@@ -35,8 +35,8 @@ class PlaceKeeper {
   /** The tabs, with the screens that are open in each. */
   readonly tabRoutes = new Map<string, TabsState['routes'][number]>();
   /** As they last stood in one bar, and how often a tab had been chosen by then. */
-  allTabs?: TabsState;
-  choices?: number;
+  private allTabs?: TabsState;
+  private choices?: number;
 
   constructor(
     private tab: string | null,
@@ -55,6 +55,16 @@ class PlaceKeeper {
 
   getLeagueId(): string | null {
     return this.leagueId;
+  }
+
+  keepTabs(state: TabsState, position: TabBarPosition): void {
+    for (const route of state.routes) this.tabRoutes.set(route.name, route);
+    if (position === 'bottom') this.allTabs = state;
+  }
+
+  /** To be called when a turn shares them out: what is pressed from now on counts as a move. */
+  noteTurn(): void {
+    this.choices = countTabChoices();
   }
 
   /** The tab that was open while all stood in one bar, unless something has moved in these since. */
@@ -124,15 +134,9 @@ export function useInitialSelectedLeagueId(): string | undefined {
  */
 export function useMovedTabs(position: TabBarPosition) {
   const place = usePlaceKeeper();
-  const keep = ({ data: { state } }: { data: { state: TabsState } }) => {
-    for (const route of state.routes) place?.tabRoutes.set(route.name, route);
-    if (place && position === 'bottom') place.allTabs = state;
-  };
+  const keep = ({ data }: { data: { state: TabsState } }) => place?.keepTabs(data.state, position);
   useEffect(() => {
-    if (!place || position !== 'bottom') return;
-    return () => {
-      place.choices = countTabChoices();
-    };
+    if (position === 'bottom') return () => place?.noteTurn();
   }, [place, position]);
   const takeOver = (
     router: TabsRouter,
