@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
 import { type Failure, toReasons, watchForAbandonment } from '@/core/api';
 import {
   ask as askUser,
@@ -34,6 +35,7 @@ export function useSending(lastFailure?: Failure) {
   const isRunning = useRef(false);
   const isAfterLoss = useRef(!!lastFailure?.isLost);
   const isOpen = useIsOpen();
+  const page = use(NavigationContext);
 
   const run = async ({ ask, request, onSuccess, toast, onErrors, onLeft }: Sending) => {
     if (ask && !(await askUser(ask))) return;
@@ -45,7 +47,11 @@ export function useSending(lastFailure?: Failure) {
     if (result?.errors) {
       const reasons = toReasons(result.errors);
       setErrors(reasons);
-      if (isOpen()) onErrors?.(reasons);
+      if (isOpen()) {
+        // Something else may have been opened over the form that shows them.
+        const isCovered = page && !page.isFocused();
+        (onErrors ?? (isCovered ? showReasons : undefined))?.(reasons);
+      }
       // The user has left while it was on its way, and must not take it for done.
       else if (!isSessionOver()) {
         if (onLeft) onLeft({ errors: reasons, isLost: result.isLost });

@@ -44,7 +44,17 @@ it('asks nobody about a topic that is on its way, and offers it again if it fail
   await session.control('release', {});
   await pressWhenShown('Keep writing');
   expect(await screen.findByLabelText('Topic')).toHaveDisplayValue('Snow is coming');
-  screen.getByText('Not now. Your topic is still here.');
+  screen.getByText('Your topic is still here.');
+
+  // Beneath another page, nobody would see it fail.
+  await session.control('hang', { operation: 'create_topic' });
+  await session.control('refuse', { operation: 'create_topic', message: 'Not yet.' });
   press('POST');
-  await waitFor(() => expect(toasts()).toEqual(['Topic posted']));
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  await go(() => navigateMain('ChatStack', { chatType: 'dm', parentId: '1' }));
+  await session.control('release', {});
+  await waitFor(() => expect(toasts()).toEqual(['Not yet.']));
+  await go(app.goBack);
+  press('POST');
+  await waitFor(() => expect(toasts()).toEqual(['Not yet.', 'Topic posted']));
 });

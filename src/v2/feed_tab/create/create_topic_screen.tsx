@@ -79,7 +79,7 @@ export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopic
         style={styles.page}
       >
         <ValidationMessageBlock
-          messages={errors.map((error) => `${error} Your topic is still here.`)}
+          messages={errors.length > 0 ? [...errors, 'Your topic is still here.'] : []}
           type={ValidationMessageBlockConstants.MessageType.Error}
         />
         <Sender channelId={channelId} tag={draft.tag} />
