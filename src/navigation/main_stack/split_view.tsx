@@ -35,6 +35,7 @@ export function SplitView({ routes }: { routes: RouteRenderer }) {
   return (
     <AppWindowDimensions.Provider
       height={height}
+      isPanel={hasRightPanel}
       width={(hasRightPanel ? width / 2 : width) - (isSplit ? VerticalTabBarWidth : 0)}
     >
       <ChatNavigationContextProvider>

@@ -4,19 +4,25 @@ import { useAppSelector } from '@/core/store';
 import { useFullHeight } from '@/platform/full_height';
 import { withHookProperty } from './with_hook_property';
 
-const Context = createContext<ScaledSize | undefined>(undefined);
+interface AppWindow extends ScaledSize {
+  /** It is one of two panels that meet in the window's middle. */
+  isPanel?: boolean;
+}
+
+const Context = createContext<AppWindow | undefined>(undefined);
 
 interface ProviderProps {
   width?: number;
   height?: number;
+  isPanel?: boolean;
   children?: ReactNode;
 }
 
-function Provider({ width, height, children }: ProviderProps) {
+function Provider({ width, height, isPanel, children }: ProviderProps) {
   const real = useWindowDimensions();
   const isLandscape = useAppSelector((state) => state.device.isLandscape);
   const size = isLandscape
-    ? { ...real, width: width || real.width, height: height || real.height }
+    ? { ...real, width: width || real.width, height: height || real.height, isPanel }
     : real;
   return <Context value={size}>{children}</Context>;
 }
@@ -28,7 +34,7 @@ function Provider({ width, height, children }: ProviderProps) {
 export const AppWindowDimensions = { Provider: memo(Provider), Context };
 
 /** The size of the window, or of the part of it that this view stands in. */
-export function useAppWindowDimensions(): ScaledSize {
+export function useAppWindowDimensions(): AppWindow {
   const real = useWindowDimensions();
   return use(Context) ?? real;
 }

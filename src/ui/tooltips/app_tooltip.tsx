@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { POINTER, placeBubble } from './placement';
 import { Pointer, TooltipLayer } from './tooltip_layer';
 import { useAnchor } from './use_anchor';
@@ -28,19 +28,17 @@ export function AppTooltip({
   width,
   ...props
 }: AppTooltipProps) {
-  // The whole window also on a tablet: the anchor is measured in it, not in its panel.
-  const window = useWindowDimensions();
-  const { anchor, isMeasured } = useAnchor(props.parentElt, show);
+  const { anchor, room, isMeasured } = useAnchor(props.parentElt, show);
   if (!anchor) return null;
 
-  const { bubble, pointer } = placeBubble(anchor, window, {
+  const { bubble, pointer } = placeBubble(anchor, room, {
     tooltipPosition,
     width,
     pointerMargin,
     horizontalMargin,
   });
   return (
-    <TooltipLayer onClose={() => props.onDismiss?.()} visible={show && isMeasured}>
+    <TooltipLayer onClose={() => props.onDismiss?.()} room={room} visible={show && isMeasured}>
       <View style={[styles.bubble, bubble]}>{props.renderFn()}</View>
       <Pointer
         {...POINTER}

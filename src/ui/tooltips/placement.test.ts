@@ -1,4 +1,4 @@
-import { placeBox, placeBubble, placePopover } from './placement';
+import { findRoom, placeBox, placeBubble, placePopover } from './placement';
 
 const window = { width: 375, height: 800 };
 const anchor = (x: number, y: number) => ({ x, y, width: 16, height: 16 });
@@ -19,6 +19,15 @@ test.each([
   expect(placeBox(from, window, { width: 200, height: 60, forceLocation }).box).toMatchObject(
     expected,
   );
+});
+
+test.each([
+  ['the whole window', 700, false, { x: 0, width: 1000 }],
+  ['the left panel', 470, true, { x: 0, width: 500 }],
+  ['the right panel', 500, true, { x: 500, width: 500 }],
+])('a tooltip may take %s', (_case, x, isPanel, expected) => {
+  const tablet = { width: 1000, height: 700 };
+  expect(findRoom(anchor(x, 20), tablet, isPanel)).toMatchObject(expected);
 });
 
 test.each([

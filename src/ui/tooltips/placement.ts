@@ -11,6 +11,14 @@ export interface Anchor extends Size {
   y: number;
 }
 
+/** A tooltip stays in its anchor's panel, if two of them share the window. */
+export function findRoom(anchor: Anchor, window: Size, isPanel = false): Anchor {
+  const { width, height } = window;
+  if (!isPanel) return { x: 0, y: 0, width, height };
+  const isRight = anchor.x + anchor.width / 2 > width / 2;
+  return { x: isRight ? width / 2 : 0, y: 0, width: width / 2, height };
+}
+
 export const POINTER = { width: 16, height: 8 };
 
 interface BubbleOptions {

@@ -3,7 +3,6 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
@@ -65,7 +64,7 @@ export function Popover({
   const view = useRef<View>(null);
   const [wasOpened, setWasOpened] = useState(false);
   const isOpen = opened ?? wasOpened;
-  const { anchor, isMeasured } = useAnchor(view, isOpen);
+  const { anchor, room, isMeasured } = useAnchor(view, isOpen);
 
   const open = () => {
     setWasOpened(true);
@@ -93,9 +92,10 @@ export function Popover({
           duration={OPENING_TIME}
           label={label}
           onClose={close}
+          room={room}
           visible={isOpen && isMeasured}
         >
-          <Panel anchor={anchor} {...panel}>
+          <Panel anchor={anchor} room={room} {...panel}>
             {renderContent(close)}
           </Panel>
         </TooltipLayer>
@@ -106,16 +106,16 @@ export function Popover({
 
 function Panel({
   anchor,
+  room,
   pointerColor,
   onPressContent,
   contentProps,
   children,
   ...options
-}: PanelProps & { anchor: Anchor; children: ReactNode }) {
-  const window = useWindowDimensions();
+}: PanelProps & { anchor: Anchor; room: Size; children: ReactNode }) {
   const [size, setSize] = useState<Size>();
   const place =
-    size && placePopover(anchor, window, size, { ...options, hasPointer: !!pointerColor });
+    size && placePopover(anchor, room, size, { ...options, hasPointer: !!pointerColor });
 
   // Laid out in the corner and then moved, so that its place has no bearing on its size.
   const shift = place && { transform: [{ translateX: place.left }, { translateY: place.top }] };
@@ -125,7 +125,7 @@ function Panel({
         accessible={false}
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         onPress={onPressContent}
-        style={[styles.panel, { maxWidth: window.width - 16 }, shift ?? styles.unplaced]}
+        style={[styles.panel, { maxWidth: room.width - 16 }, shift ?? styles.unplaced]}
         tabIndex={-1}
       >
         <View {...contentProps}>{children}</View>

@@ -4,10 +4,12 @@ import { KEYS, localize } from '@/core/localisation';
 import { Touchable } from '../buttons';
 import { GestureModal } from '../sheets';
 import { Path, Svg } from '../svg';
-import type { Size } from './placement';
+import type { Anchor, Size } from './placement';
 
 interface TooltipLayerProps {
   visible: boolean;
+  /** The part of the window whose corner the children are placed from. */
+  room: Anchor;
   onClose: () => void;
   backdropOpacity?: number;
   label?: string;
@@ -15,10 +17,11 @@ interface TooltipLayerProps {
   children?: ReactNode;
 }
 
-/** Covers the window, whose corner its children are placed from. A press anywhere closes it. */
+/** Covers the window. A press anywhere closes it. */
 export function TooltipLayer({
   backdropOpacity = 0,
   label = 'Tip',
+  room,
   children,
   ...props
 }: TooltipLayerProps) {
@@ -45,7 +48,7 @@ export function TooltipLayer({
           onPress={props.onClose}
           style={StyleSheet.absoluteFill}
         />
-        {children}
+        <View style={[styles.room, { left: room.x, width: room.width }]}>{children}</View>
       </Touchable>
     </GestureModal>
   );
@@ -70,5 +73,6 @@ export function Pointer({ width, height, pointsDown, color = 'transparent', styl
 
 const styles = StyleSheet.create({
   fill: { flex: 1, cursor: 'auto' },
+  room: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'box-none' },
   pointer: { position: 'absolute', pointerEvents: 'none' },
 });

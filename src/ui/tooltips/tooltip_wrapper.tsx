@@ -1,19 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  type Insets,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type Insets, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { triggerHaptic } from '@/platform/haptics';
 import { CloseIconButton, Touchable } from '../buttons';
 import { useDidUpdateEffect } from '../hooks/use_did_update_effect';
 import { useTimeout } from '../hooks/use_timeout';
 import { AppText } from '../text';
 import { ColorsV2, Fonts } from '../theme';
-import { type Anchor, BOX_POINTER, type BoxOptions, placeBox } from './placement';
+import { type Anchor, BOX_POINTER, type BoxOptions, placeBox, type Size } from './placement';
 import { Pointer, TooltipLayer } from './tooltip_layer';
 import { useAnchor } from './use_anchor';
 
@@ -60,7 +53,7 @@ export function TooltipWrapper({
 }: TooltipWrapperProps) {
   const view = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const { anchor, isMeasured } = useAnchor(view, isOpen, props.delay);
+  const { anchor, room, isMeasured } = useAnchor(view, isOpen, props.delay);
 
   const open = () => {
     if (disabled || isOpen) return;
@@ -100,9 +93,10 @@ export function TooltipWrapper({
           backdropOpacity={0.1}
           label={props.label}
           onClose={close}
+          room={room}
           visible={isOpen && isMeasured}
         >
-          <Box {...props} anchor={anchor} onClose={close} />
+          <Box {...props} anchor={anchor} onClose={close} room={room} />
         </TooltipLayer>
       )}
     </>
@@ -111,6 +105,7 @@ export function TooltipWrapper({
 
 function Box({
   anchor,
+  room,
   onClose,
   tooltip,
   tooltipText,
@@ -120,10 +115,10 @@ function Box({
   borderColor = backgroundColor,
   showCloseIcon,
   ...options
-}: BoxProps & { anchor: Anchor; onClose: () => void }) {
+}: BoxProps & { anchor: Anchor; room: Size; onClose: () => void }) {
   // Enlarged words may need more than the given height.
   const [height, setHeight] = useState(options.height);
-  const placed = placeBox(anchor, useWindowDimensions(), { ...options, height });
+  const placed = placeBox(anchor, room, { ...options, height });
   const { pointer, isAbove } = placed;
   const box = { ...placed.box, height: undefined, minHeight: options.height };
   const shape = { ...BOX_POINTER, pointsDown: isAbove };

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { Dimensions, Platform, type View } from 'react-native';
-import type { Anchor } from './placement';
+import { Dimensions, Platform, useWindowDimensions, type View } from 'react-native';
+import { useAppWindowDimensions } from '../hooks/window_dimensions';
+import { type Anchor, findRoom } from './placement';
 
 export type AnchorView = Pick<View, 'measure'>;
 
@@ -29,14 +30,17 @@ const hasMoved = (place: Anchor, before?: Anchor) =>
 
 /**
  * Measures a view afresh each time that a tooltip is wanted for it, once it is in sight. The last
- * measurement stays for the tooltip's way out, but `isMeasured` does not.
+ * measurement stays for the tooltip's way out, but `isMeasured` does not. The anchor's place is that in
+ * `room`, the part of the window that the tooltip may take.
  */
 export function useAnchor(
   view: AnchorView | RefObject<AnchorView | null> | null | undefined,
   isWanted: boolean,
   delay = 0,
 ) {
-  const [anchor, setAnchor] = useState<Anchor>();
+  const window = useWindowDimensions();
+  const { isPanel } = useAppWindowDimensions();
+  const [place, setPlace] = useState<Anchor>();
   const [isMeasured, setIsMeasured] = useState(false);
 
   useEffect(() => {
@@ -64,7 +68,7 @@ export function useAnchor(
             requestAnimationFrame(look);
             return;
           }
-          setAnchor(place);
+          setPlace(place);
           setIsMeasured(true);
         });
       } catch (error) {
@@ -79,5 +83,7 @@ export function useAnchor(
     };
   }, [view, isWanted, delay]);
 
-  return { anchor, isMeasured };
+  if (!place) return { isMeasured };
+  const room = findRoom(place, window, isPanel);
+  return { anchor: { ...place, x: place.x - room.x }, room, isMeasured };
 }
