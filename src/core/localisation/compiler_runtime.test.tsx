@@ -22,5 +22,5 @@ it('draws compiled views again in a new language, and when "Today" has become an
   await act(() => setLanguage('es'));
   screen.getByText('Cancelar Today 7:30 PM');
   act(() => jest.advanceTimersByTime(120_000));
-  screen.getByText('Cancelar Sun 7:30 PM');
+  screen.getByText('Cancelar Sep 13, 7:30 PM');
 });
