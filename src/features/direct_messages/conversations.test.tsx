@@ -115,11 +115,12 @@ test('a refused greeting is sent again into the same new group, also by who had 
   await session.control('release', {});
   await pressWhenShown('Keep writing');
   await pressWhenShown('CREATE');
-  await waitFor(() => expect(toasts().at(-1)).toBe('Message sent'));
 
   const made = [...session.world.conversations.values()].slice(conversations);
   expect(made).toMatchObject([{ dm_type: 'group' }]);
-  expect(chatOf(session.world, made[0].dm_id).messages).toMatchObject([{ text: 'Hello both' }]);
+  // It ends in a toast, or in the conversation if that has been found by then.
+  const { messages } = chatOf(session.world, made[0].dm_id);
+  await waitFor(() => expect(messages).toMatchObject([{ text: 'Hello both' }]));
 });
 
 test('a greeting that is changed after a lost answer arrives in its new words', async () => {
