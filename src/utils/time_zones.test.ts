@@ -18,6 +18,18 @@ test.each([
   expect(zoned).toMatchObject({ isoWeekday, offsetMinutes });
 });
 
+test('a zone without an abbreviation keeps its number where the engine cuts it off', () => {
+  const { formatToParts } = Intl.DateTimeFormat.prototype;
+  const cut = jest.spyOn(Intl.DateTimeFormat.prototype, 'formatToParts');
+  cut.mockImplementation(function (this: Intl.DateTimeFormat, time) {
+    const parts = formatToParts.call(this, time);
+    return parts.map(({ type, value }) => ({ type, value: value.replace(/^GMT.*/, 'GMT') }));
+  });
+  const zoned = getTimeInTimezone(Date.parse('2026-03-08T23:00Z'), 'America/Sao_Paulo');
+  expect(zoned.format('hh:mm A z')).toBe('08:00 PM GMT-3');
+  cut.mockRestore();
+});
+
 test.each([
   [{ month: 3, day: 8, hour: 3 }, US_EASTERN, '2026-03-08T07:00Z'],
   [{ month: 3, day: 8, hour: 2, minute: 30 }, US_EASTERN, '2026-03-08T07:30Z'],

@@ -60,7 +60,8 @@ const readAsUtc = ({ year, month, day, hour = 0, minute = 0, second = 0 }: WallC
 
 /** A moment as the people of a zone see it. */
 export function getTimeInTimezone(time: Time, zone?: Zone): ZonedTime {
-  const parts = getFormatter(zone).formatToParts(time);
+  const formatter = getFormatter(zone);
+  const parts = formatter.formatToParts(time);
   const read = (name: Intl.DateTimeFormatPartTypes) =>
     parts.find(({ type }) => type === name)?.value ?? '';
   const clock = {
@@ -73,7 +74,9 @@ export function getTimeInTimezone(time: Time, zone?: Zone): ZonedTime {
     second: Number(read('second')),
   };
   const shifted = readAsUtc(clock);
-  const nameZone = (token: string) => (token === 'z' ? `[${read('timeZoneName')}]` : token);
+  // The zone comes last. On iOS its part would end before the number in "GMT-3".
+  const nameZone = (token: string) =>
+    token === 'z' ? `[${formatter.format(time).match(/\S+$/)}]` : token;
   return {
     ...clock,
     isoWeekday: new Date(shifted).getUTCDay() || 7,
