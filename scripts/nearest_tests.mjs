@@ -26,15 +26,9 @@ const readNames = (clause) =>
     .map(([name, alias = name]) => [name, alias]);
 
 function findFile(name, from, files) {
-  const folders = {
-    '@/': 'src',
-    '@sandbox/': 'sandbox',
-    './': dirname(from),
-    '../': dirname(from),
-  };
-  const prefix = Object.keys(folders).find((one) => name.startsWith(one));
-  if (!prefix) return undefined;
-  const path = join(folders[prefix], name.startsWith('.') ? name : name.slice(prefix.length));
+  const path = /^\.\.?(\/|$)/.test(name)
+    ? join(dirname(from), name)
+    : name.replace(/^@\//, 'src/').replace(/^@sandbox\//, 'sandbox/');
   return ['', '.ts', '.tsx', '/index.ts', '/index.tsx']
     .map((ending) => path + ending)
     .find((file) => files.has(file));
@@ -48,7 +42,12 @@ function readModule(file, files) {
     const target = !isType && findFile(source, file, files);
     if (!target) continue;
     const names = readNames(clause);
-    if (verb === 'import') module.uses.push({ target, names: names.map(([name]) => name) });
+    if (verb === 'import')
+      module.uses.push({
+        target,
+        names: names.map(([name]) => name),
+        isWhole: clause.includes('*'),
+      });
     else if (clause.startsWith('*')) module.passesAll.push(target);
     else for (const [name, alias] of names) module.passesOn.set(alias, { target, name });
   }
@@ -72,12 +71,24 @@ function findMaker(modules, file, name) {
   return undefined;
 }
 
+/** All that a folder's door offers, for whoever imports it as a whole. */
+function listBehind(modules, file, found = new Set()) {
+  if (found.has(file)) return found;
+  found.add(file);
+  const { passesOn, passesAll } = modules.get(file);
+  for (const target of passesAll) listBehind(modules, target, found);
+  for (const { target, name } of passesOn.values())
+    found.add(findMaker(modules, target, name) ?? target);
+  return found;
+}
+
 function listUsers(modules) {
   const users = new Map([...modules.keys()].map((file) => [file, new Set()]));
   for (const [file, { uses, passesAll }] of modules) {
     for (const target of passesAll) users.get(target).add(file);
-    for (const { target, names } of uses) {
+    for (const { target, names, isWhole } of uses) {
       users.get(target).add(file);
+      if (isWhole) for (const behind of listBehind(modules, target)) users.get(behind).add(file);
       for (const name of names) users.get(findMaker(modules, target, name) ?? target).add(file);
     }
   }
