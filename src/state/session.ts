@@ -5,7 +5,7 @@ import { mainSocket, presenceSocket } from '@/core/realtime';
 import { accountCache, ChunkedStorage } from '@/core/storage';
 import type { AppDispatch, GetState, StoreAction } from '@/core/store';
 import { setUser as setCrashReportUser } from '@/platform/crash_reports';
-import { localNotifications } from '@/platform/push';
+import { localNotifications, pushMessaging } from '@/platform/push';
 import { dropGathered } from '@/utils/time_windows';
 
 /** The entry on the device that says whose session it holds. */
@@ -50,6 +50,9 @@ export async function leaveSession(dispatch: AppDispatch): Promise<StoreAction> 
 /** The device's half of every end of a session: the next user finds nothing of the account on it. */
 export async function endSession(dispatch: AppDispatch): Promise<StoreAction> {
   const action = leaveSession(dispatch);
+  // The server may not know of the end, and an iPhone shows the account's pushes without asking the
+  // app. Android needs a network for this, but there the app drops what is meant for somebody else.
+  pushMessaging.deleteToken().catch(() => undefined);
   await ChunkedStorage.removeItem(USER_ID).catch(logException);
   return action;
 }

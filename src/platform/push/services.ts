@@ -40,10 +40,23 @@ async function withdrawLibraryCopy(event: { data: Record<string, unknown>; messa
 
 const toRemover = (subscription: Notifications.EventSubscription) => () => subscription.remove();
 
+/** Android asks the push service, and goes on giving the old token meanwhile. */
+let deletion: Promise<unknown> = Promise.resolve();
+
 export const pushMessaging: PushMessaging = {
   getPermission: async () => readPermission(await Notifications.getPermissionsAsync()),
-  getToken: async () => (await Notifications.getDevicePushTokenAsync()).data || undefined,
-  deleteToken: () => Notifications.unregisterForNotificationsAsync(),
+
+  async getToken() {
+    await deletion;
+    return (await Notifications.getDevicePushTokenAsync()).data || undefined;
+  },
+
+  deleteToken() {
+    const deleted = Notifications.unregisterForNotificationsAsync();
+    deletion = deleted.catch(() => undefined);
+    return deleted;
+  },
+
   onTokenRefresh: (listener) =>
     toRemover(Notifications.addPushTokenListener(({ data }) => listener(data))),
 

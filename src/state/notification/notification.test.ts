@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import * as deviceInfo from '@/platform/device_info';
 import { pretend } from '@/platform/pretend';
-import type { PushPermission } from '@/platform/push';
+import { type PushPermission, pushMessaging } from '@/platform/push';
 import { pushDevice } from '@/platform/push/services.web';
 import { logout } from '@/state/auth';
 import { onMessageReceivedInLeague } from '@/state/league';
@@ -58,12 +58,14 @@ it('registers the device, and withdraws it and its badge at sign-out', async () 
   expect(getState().notification.fbToken).toBeNull();
 });
 
-it('signs out although the withdrawal is never answered', async () => {
+it('signs out although the withdrawal is never answered, and gives the next user another token', async () => {
   await register();
+  const token = await pushMessaging.getToken();
   await demo.control('hang', { operation: 'sync_push_token' });
   await dispatch(logout());
   expect(getState().auth.token).toBeUndefined();
   expect(getState().notification).toMatchObject({ errorSyncToken: null, fbToken: null });
+  expect(await pushMessaging.getToken()).not.toBe(token);
 });
 
 it('keeps the badge in step with the counters that are worth it', async () => {
