@@ -89,6 +89,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/favicon.png' },
   plugins: [
+    // Built for iOS 27 or later, an app without scenes ends at its start.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     // The window has the colour of the app's own first picture from the moment it opens.
     [
       'expo-splash-screen',

@@ -18,7 +18,7 @@ export function WebView({
   ref,
   ...props
 }: WebViewProps) {
-  const view = useRef<NativeWebView>(null);
+  const view = useRef<NativeWebView<object>>(null);
   const [endedPages, setEndedPages] = useState(0);
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
