@@ -37,7 +37,7 @@ export function makeOffer(world: World, state: DraftState, bid: Bid): DraftOffer
   const { draft } = state;
   const { player_id, slot, amount } = bid;
   checkBid(world, state, bid);
-  // Whom a commissioner has charged too much still fills his places.
+  // A team without money still fills its places.
   const most = Math.max(1, highestBidOf(state, slot));
   refuseIf(amount > most && `This team can offer at most $${most}.`);
   const offer: DraftOffer = {

@@ -1,3 +1,4 @@
+import { WAIVER_TYPE } from '@/constants/league';
 import { getMedian } from '@/rules/league';
 import type { World } from '../domain';
 import { addStats, roundToHundredths } from '../sport/stats';
@@ -81,7 +82,9 @@ function pickCounts({
 
 /** Writes the table after the last finished week into the teams' records. */
 function updateRecords(state: LeagueState): void {
-  for (const row of standingsAfter(state, state.league.settings.last_scored_leg)) {
+  const { last_scored_leg: lastScored, waiver_type: waiverType } = state.league.settings;
+  const isLastFirst = waiverType === WAIVER_TYPE.REVERSE_STANDINGS;
+  for (const row of standingsAfter(state, lastScored)) {
     const roster = state.rosters.get(row.roster_id);
     if (!roster) continue;
     Object.assign(roster.settings, {
@@ -92,6 +95,7 @@ function updateRecords(state: LeagueState): void {
       ...splitPoints('fpts_against', row.points_against),
       ...splitPoints('ppts', row.max_points),
       ...pickCounts(row),
+      ...(isLastFirst && { waiver_position: state.rosters.size + 1 - row.rank }),
     });
     roster.metadata.record = row.record;
     roster.metadata.streak = streakOf(row.record);

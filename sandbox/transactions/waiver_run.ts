@@ -1,10 +1,8 @@
-import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT, WAIVER_TYPE } from '@/constants/league';
+import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT } from '@/constants/league';
 import { compareOwnClaims, isFaabLeague } from '@/rules/waivers';
 import { SECOND } from '../clock';
 import type { World } from '../domain';
 import { announceRoster } from '../leagues/announcements';
-import { standingsAfter } from '../leagues/standings';
-import { findRoster } from '../leagues/state';
 import type { LeagueState, Roster, Transaction } from '../leagues/types';
 import { bidOf, objectToBid, pendingClaims, teamOf } from './claims';
 import { objectToPickup } from './free_agents';
@@ -38,11 +36,6 @@ function explainLoss(state: LeagueState, claim: Transaction, winner: Transaction
 /** Decides claims: by bid, then by the teams' order, in which a winner goes last. */
 export function settleClaims(world: World, state: LeagueState, due = pendingClaims(state)): void {
   if (due.length === 0) return;
-  const { waiver_type: type, last_scored_leg: lastScored } = state.league.settings;
-  if (type === WAIVER_TYPE.REVERSE_STANDINGS && lastScored) {
-    const table = standingsAfter(state, lastScored).map((row) => findRoster(state, row.roster_id));
-    setWaiverOrder(world, table.reverse());
-  }
   const takeNext = () =>
     due
       .filter(({ status }) => status === 'pending')

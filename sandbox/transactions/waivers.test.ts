@@ -113,15 +113,14 @@ it('decides equal bids by the teams’ order, and says so to the one who loses',
   expect(lost.metadata.notes).toMatch(/bid the same/);
 });
 
-it('lets the worse team go first where the standings decide', async () => {
+it('lets the worse team go first where the standings decide, and shows so beforehand', async () => {
   const { state, league, free, claim, holder } = open('Hardwood Social');
   league.settings.waiver_after_game_start = 0;
-  const [worse, better] = standingsAfter(state, league.settings.last_scored_leg)
-    .flatMap((row) =>
-      [test.ada, test.ben].filter((one) => teamOf(state, one).roster_id === row.roster_id),
-    )
-    .reverse();
-  teamOf(state, better).settings.waiver_position = 0;
+  const table = standingsAfter(state, league.settings.last_scored_leg);
+  const placeOf = (person: Person) => teamOf(state, person).settings.waiver_position;
+  const [worse, better] = [test.ada, test.ben].sort((one, other) => placeOf(one) - placeOf(other));
+  expect(teamOf(state, worse).roster_id).toBe(table.at(-placeOf(worse))!.roster_id);
+  expect(teamOf(state, better).roster_id).toBe(table.at(-placeOf(better))!.roster_id);
   const [wanted] = free('PG');
   for (const person of [better, worse]) await claim(person, wanted);
   test.moveClock(Number(pendingClaims(state)[0].metadata.runs_at));

@@ -19,7 +19,10 @@ export function tallyAuction(picks: readonly (DraftPick | undefined)[]) {
   return { spent, bought };
 }
 
-/** The highest bid keeps one dollar for every place that is still to be filled after this one. */
+/**
+ * The highest bid keeps one dollar for every place that is still to be filled after this one. Whom a
+ * commissioner has charged too much for that can still offer one, while he has it.
+ */
 export function getAuctionBudget(
   settings: DraftSettings | null | undefined,
   slot: number,
@@ -28,5 +31,6 @@ export function getAuctionBudget(
 ) {
   const remainingBudget = (settings?.[`budget_${slot}`] ?? settings?.budget ?? 0) - spent;
   const placesAfter = Math.max(0, (settings?.rounds ?? 0) - bought - 1);
-  return { remainingBudget, maxBid: remainingBudget - placesAfter };
+  const least = remainingBudget > 0 ? 1 : 0;
+  return { remainingBudget, maxBid: Math.max(least, remainingBudget - placesAfter) };
 }

@@ -198,7 +198,15 @@ it('lays an auction out by roster spot, with further rows for who finds none', (
     ['bn', 'p2'],
   ]);
   expect(board[2][0].isExtraSlot).toBe(true);
-  expect(getAuctionBudget({ budget: 200, rounds: 15 }, 1, 0, 3).maxBid).toBe(189);
+});
+
+it.each([
+  [0, 3, 189],
+  [193, 4, 1],
+  [200, 4, 0],
+  [193, 14, 7],
+])('lets a team that has spent $%i on %i players offer up to $%i', (spent, bought, most) => {
+  expect(getAuctionBudget({ budget: 200, rounds: 15 }, 1, spent, bought).maxBid).toBe(most);
 });
 
 it('knows which keepers still wait for a pick', () => {
