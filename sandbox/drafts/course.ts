@@ -2,7 +2,8 @@
 import { USUAL_NOMINATION_TIMER } from '@/rules/draft/auction';
 import type { DraftStatus } from '@/rules/draft/types';
 import type { World } from '../domain';
-import { announceLeague, announceRoster } from '../leagues/announcements';
+import { announceLeague } from '../leagues/announcements';
+import { followPlayers } from '../leagues/lineup';
 import { bestLineup } from '../leagues/slots';
 import { drawSchedule } from '../leagues/weeks';
 import { seasonOf } from '../sport/sports';
@@ -193,10 +194,13 @@ export function finish(world: World, state: DraftState): void {
     const drafted = picksOf(state, index + 1).map(({ player_id }) => player_id);
     roster.players = [...new Set([...keptBy(leagueState, roster), ...drafted])];
     if (legs.size === 0) {
-      const own = ranked.filter(({ player_id }) => roster.players.includes(player_id));
-      roster.starters = bestLineup(league, own, worthOf);
+      const { players, reserve, taxi } = roster;
+      const active = ranked.filter(
+        ({ player_id: id }) => players.includes(id) && ![...reserve, ...taxi].includes(id),
+      );
+      roster.starters = bestLineup(league, active, worthOf);
     }
-    announceRoster(world, roster);
+    followPlayers(world, leagueState, roster);
   }
   league.status = 'in_season';
   if (legs.size === 0) {

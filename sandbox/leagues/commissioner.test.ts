@@ -18,6 +18,7 @@ test('a renewed league takes the place of the old one, for those who come along'
   const next = String(Number(season) + 1);
   const commissioner = [ada, ben].find(({ user_id }) => old.members.get(user_id)?.is_owner)!;
   const other = commissioner === ada ? ben : ada;
+  teamOf(old, commissioner).settings.division = 2;
   const renew = (person: Person) =>
     ask(
       person,
@@ -34,7 +35,20 @@ test('a renewed league takes the place of the old one, for those who come along'
   expect(await namesOf(commissioner)).not.toContain(name + season);
   expect(await namesOf(other)).toContain(name + season);
   const renewed = world.leagues.get(data.continue_league.league_id)!;
-  expect(teamOf(renewed, commissioner).players).toEqual(teamOf(old, commissioner).players);
+  const { players, reserve, taxi } = teamOf(old, commissioner);
+  expect([...reserve, ...taxi]).not.toEqual([]);
+  const settings = { division: 2 };
+  expect(teamOf(renewed, commissioner)).toMatchObject({ players, reserve, taxi, settings });
+});
+
+test('the team of an owner who leaves falls to whoever shares it', async () => {
+  const { league: haul, rosters, members } = league('The Long Haul');
+  const team = [...rosters.values()].find(({ co_owners }) => co_owners.length > 0)!;
+  const { owner_id: ownerId, co_owners: partners } = team;
+  const commissioner = [ada, ben].find(({ user_id }) => members.get(user_id)?.is_owner)!;
+  const remove = `league_remove_user(league_id: "${haul.league_id}", user_id: "${ownerId}")`;
+  await ask(commissioner, `mutation { ${remove} { name } }`);
+  expect(team).toMatchObject({ owner_id: partners[0], co_owners: [] });
 });
 
 test('corrected points count in the table, and the league hears of them', async () => {

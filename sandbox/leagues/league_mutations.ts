@@ -183,12 +183,16 @@ export const leagueMutations: Record<string, Resolver> = {
       const { is_owner, metadata } = members.get(userId)!;
       addMember(state, world.people.get(userId)!, { is_owner, metadata });
     }
-    for (const { roster_id, owner_id, co_owners, players } of rosters.values()) {
+    for (const { roster_id, owner_id, co_owners, settings, ...lists } of rosters.values()) {
       const roster = state.rosters.get(roster_id);
       if (!roster) continue;
-      if (owner_id && state.members.has(owner_id)) roster.owner_id = owner_id;
-      if (roster.owner_id) roster.co_owners = co_owners.filter((id) => state.members.has(id));
-      if (checkIsKeeperOrDynastyLeague(state.league)) roster.players = [...players];
+      // The team of an owner who stays behind falls to whoever has shared it.
+      const owners = [owner_id ?? '', ...co_owners].filter((id) => state.members.has(id));
+      roster.owner_id = owners.shift() ?? null;
+      roster.co_owners = owners;
+      if (settings.division) roster.settings.division = settings.division;
+      if (!checkIsKeeperOrDynastyLeague(state.league)) continue;
+      for (const list of ['players', 'reserve', 'taxi'] as const) roster[list] = [...lists[list]];
     }
     state.history = history;
     state.draftPicks = draftPicks.filter(({ season }) => season > league.season);

@@ -81,9 +81,10 @@ function checkTeamName(metadata: Record<string, string>) {
   return metadata;
 }
 
+/** The team of an owner who goes falls to whoever has shared it. */
 function removeFromTeam(world: World, roster: Roster, userId: string): void {
-  if (roster.owner_id === userId) roster.owner_id = null;
   roster.co_owners = roster.co_owners.filter((id) => id !== userId);
+  if (roster.owner_id === userId) roster.owner_id = roster.co_owners.shift() ?? null;
   announceRoster(world, roster);
 }
 

@@ -4,7 +4,7 @@ import { gameLine, seasonLine, weekLines } from './lines';
 import { toScoreRecords } from './records';
 import { ownership } from './research/market';
 import type { Season } from './season';
-import { type SeasonName, seasonOf } from './sports';
+import { projectedSeasonOf, type SeasonName, seasonOf } from './sports';
 import { fantasyPoints, usualScoring } from './stats';
 import { teamLine } from './team_lines';
 import type { Category, Game, Player, StatLine } from './types';
@@ -37,16 +37,11 @@ export interface LineFilter extends SeasonName {
 }
 
 export function findStatLines(world: World, filter: LineFilter): StatLine[] {
-  const season = seasonOf(world, filter);
+  const { category, week } = filter;
+  const isOutlook = category === 'proj' && week == null;
+  const season = (isOutlook ? projectedSeasonOf : seasonOf)(world, filter);
   if (!season) return [];
-  const {
-    category,
-    week,
-    positions = [],
-    playerIds = [...season.players.keys()],
-    team,
-    orderBy,
-  } = filter;
+  const { positions = [], playerIds = [...season.players.keys()], team, orderBy } = filter;
   // Fantasy points are allowed by a club as a whole, also in sports that have no "DEF".
   if (positions.includes('TEAM') || orderBy === 'fan_pts_allow') {
     const clubs = season.sport.teams.flatMap((one) => teamLine(season, one.team, category) ?? []);

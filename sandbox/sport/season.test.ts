@@ -68,6 +68,9 @@ describe.each(
     const { world, stop } = createTestWorld();
     const drafted = findStatLines(world, { sport: key, category: 'proj', orderBy: 'adp_std' });
     expect(drafted.slice(0, 3).map(({ stats }) => stats.adp_std)).toEqual([1, 2, 3]);
+    const season = shiftSeason(sport.season, 1);
+    const next = findStatLines(world, { sport: key, season, category: 'proj' });
+    expect(next).toHaveLength(drafted.length);
 
     const earlier = { sport: key, season: '2024', category: 'stat', orderBy: 'std' } as const;
     const [best] = findStatLines(world, earlier);

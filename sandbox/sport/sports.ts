@@ -58,6 +58,13 @@ export function seasonOf(world: World, name: SeasonName): Season | undefined {
   return undefined;
 }
 
+/** The season whose projections hold for one: until the next one has its own, the present one's. */
+export function projectedSeasonOf(world: World, name: SeasonName): Season | undefined {
+  const sport = findSport(name.sport);
+  const isNext = sport && name.season === shiftSeason(sport.season, 1);
+  return seasonOf(world, isNext ? { ...name, season: sport.season } : name);
+}
+
 /** How many years a season lies before its sport's present one. */
 export const yearsBackOf = ({ sport, season }: SeasonName) =>
   Number.parseInt(findSport(sport)?.season ?? '', 10) - Number.parseInt(season ?? '', 10) || 0;

@@ -63,7 +63,10 @@ export const getCommishUserIdsMap = createSelector(
 export const getLeagueUsersAndCoOwners = createSelector(
   [selectMembers, selectRosters],
   (members, rosters) => {
-    const coOwnerIds = new Set(rosters.flatMap((roster) => roster.co_owners ?? []));
+    // Of a team that has lost its owner, a co-owner is a member like others, who can be given one.
+    const coOwnerIds = new Set(
+      rosters.flatMap(({ owner_id, co_owners }) => (owner_id && co_owners) || []),
+    );
     return {
       leagueUsers: members.filter(({ user_id }) => !coOwnerIds.has(user_id)),
       coOwners: members.filter(({ user_id }) => coOwnerIds.has(user_id)),

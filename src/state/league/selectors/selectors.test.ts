@@ -45,19 +45,17 @@ it('lists each pairing once, the own one first, and the same list while only poi
   expect(league.getSortedRosterIdForMatchupsInLeague(getState(), id, week, own)).toBe(ids);
 });
 
-it('counts a co-owner neither as a team nor as somebody without one', async () => {
+it('counts a co-owner neither as a team nor as somebody without one, unless the team has no owner', async () => {
   const { league_id: id } = findLeague('The Long Haul');
   expect(league.getNumberOfLeagueUsersExcludingCoOwners(getState(), id)).toBe(12);
   expect(league.getUsersWithoutRoster(getState(), id)).toEqual([]);
-  dispatch(
-    league.onLeagueRosterUpdated(id, {
-      roster_id: league.getMyRosterId(getState(), id)!,
-      owner_id: null,
-    }),
-  );
-  expect(league.getUsersWithoutRoster(getState(), id)).toMatchObject([
-    { user_id: session.idOf('ada') },
-  ]);
+  const shared = getState().league.rostersInLeague[id].find((team) => team.co_owners?.length)!;
+  const free = [shared.owner_id, ...shared.co_owners!, session.idOf('ada')];
+  for (const rosterId of [shared.roster_id, league.getMyRosterId(getState(), id)!]) {
+    dispatch(league.onLeagueRosterUpdated(id, { roster_id: rosterId, owner_id: null }));
+  }
+  const offered = league.getUsersWithoutRoster(getState(), id).map(({ user_id }) => user_id);
+  expect(offered.sort()).toEqual(free.sort());
   expect(league.getIsShowLeagueTrade(getState(), id)).toBe(false);
 });
 
