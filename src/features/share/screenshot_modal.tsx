@@ -79,7 +79,9 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
         disable={!size}
         height={56}
         // The dialog stays, so after a failure the button can simply be pressed again.
-        onPress={() => share().catch(() => undefined)}
+        onPress={() =>
+          share().catch(() => showToast({ icon: 'error', text: 'Unable to share the picture' }))
+        }
         style={[styles.button, { marginBottom: bottom + 12 }]}
         text="SHARE"
       />

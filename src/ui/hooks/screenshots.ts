@@ -3,7 +3,7 @@ import { openGlobalFullModal } from '@/core/message_bus';
 import { subscribeToScreenshots } from '@/platform/screenshots';
 import type { CapturableView } from '@/platform/view_capture';
 
-/** Takes a picture of a view and offers it for sharing. */
+/** Takes a picture of a view and offers it for sharing. It fails as long as the view isn't there. */
 export async function captureView(
   view: RefObject<CapturableView | null>,
   type: string,
@@ -11,7 +11,7 @@ export async function captureView(
   sport?: string,
 ): Promise<void> {
   const uri = await view.current?.capture();
-  if (!uri) return;
+  if (!uri) throw new Error('There is nothing to take a picture of');
   beforeOpening?.();
   openGlobalFullModal({ modal: 'screenshot', modalParams: { uri, type, sport } });
 }
@@ -24,7 +24,11 @@ export function useScreenshot(
   sport?: string,
 ): void {
   useEffect(
-    () => subscribeToScreenshots(() => captureView(view, type, beforeOpening, sport)),
+    () =>
+      subscribeToScreenshots(() => {
+        // Nobody has asked for it, so a failure is none of the user's concern.
+        captureView(view, type, beforeOpening, sport).catch(() => undefined);
+      }),
     [view, type, beforeOpening, sport],
   );
 }

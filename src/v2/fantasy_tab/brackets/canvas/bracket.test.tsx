@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clearQueryCache } from '@/core/api';
 import { appStore } from '@/core/store';
 import { listGamesToPick } from '@/rules/brackets';
@@ -6,6 +6,7 @@ import { initializeApp } from '@/state/bootstrap';
 import { getLeagueDetail, getMyRosterId, getTournamentPicks } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { loadTournament } from '../use_tournament_load';
@@ -14,6 +15,7 @@ import { BracketDetailModal } from './bracket_detail_modal';
 
 const { dispatch, getState } = appStore;
 const session = liveSession();
+const { toasts } = recordBus();
 
 async function openBracket(name: string, viewOnly = false) {
   const { league_id: leagueId, season } = findLeague(name);
@@ -46,6 +48,8 @@ it('never shows a bracket as empty because its picks didn’t load', async () =>
   renderScreen(<BracketDetailModal leagueId={leagueId} rosterId={rosterId} />);
   await screen.findByRole('button', { name: /try again/i });
   expect(screen.queryByTestId('RD1_EAST_1')).toBeNull();
+  press('Share');
+  await waitFor(() => expect(toasts()).toEqual(['Unable to take the picture']));
   press(/try again/i);
   expect(await screen.findAllByLabelText(/, your pick/)).toHaveLength(62);
 });

@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react';
 import { ActivityIndicator, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import type { CapturableView } from '@/platform/view_capture';
@@ -43,7 +44,9 @@ export function BracketHeader(props: BracketHeaderProps) {
     setCapturing(true);
     // The sign that it is at work must be seen first.
     await wait(10);
-    await captureView(bracketRef, 'bracket').finally(() => setCapturing(false));
+    await captureView(bracketRef, 'bracket')
+      .catch(() => showToast({ icon: 'error', text: 'Unable to take the picture' }))
+      .finally(() => setCapturing(false));
   }
 
   return (
