@@ -1,5 +1,4 @@
 import { type AudioMode, setAudioModeAsync } from 'expo-audio';
-import type { VideoPlayer } from 'expo-video';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { wait } from '@/utils/wait';
@@ -73,19 +72,11 @@ export async function startUsingAudio(
   return stopUsing;
 }
 
-/**
- * On iOS each video makes the whole app sound as suits a film. That closes a microphone at once; for
- * all else it is set right when the video has gone.
- */
-export const useAudioBesideVideo = (player: VideoPlayer) =>
-  useEffect(() => {
-    if (Platform.OS !== 'ios') return;
-    const restore = () => void restoreAudio().catch(() => undefined);
-    const subscription = player.addListener('playingChange', () => {
-      if (isMicrophoneInUse()) restore();
-    });
-    return () => {
-      subscription.remove();
-      restore();
-    };
-  }, [player]);
+/** On iOS each video makes the whole app sound as suits a film, unless a microphone is in use. */
+export const useAudioBesideVideo = () =>
+  useEffect(
+    () => () => {
+      if (Platform.OS === 'ios' && !isMicrophoneInUse()) restoreAudio().catch(() => undefined);
+    },
+    [],
+  );

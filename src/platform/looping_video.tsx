@@ -23,7 +23,7 @@ export function LoopingVideo({ source, style, ref }: LoopingVideoProps) {
     created.audioMixingMode = 'mixWithOthers';
     created.keepScreenOnWhilePlaying = false;
   });
-  useAudioBesideVideo(player);
+  useAudioBesideVideo();
   useEffect(() => player.play(), [player]);
   useImperativeHandle(ref, () => ({ resume: () => player.play() }), [player]);
 

@@ -20,7 +20,7 @@ export function VideoPlayer({
     created.timeUpdateEventInterval = 0.25;
   });
 
-  useAudioBesideVideo(player);
+  useAudioBesideVideo();
 
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'readyToPlay') onLoad();
