@@ -1,5 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withInfoPlist,
+} from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** Grows with every version, as both stores demand: 101.16.0 is 101016000. */
@@ -166,6 +171,19 @@ const withLastingWindow = (unfinished: ExpoConfig): ExpoConfig =>
     return project;
   });
 
+/** Since Android 15 a view fits its text by another measure than the toolkit, and may cut its end off. */
+const withWholeTexts = (unfinished: ExpoConfig): ExpoConfig =>
+  withAndroidStyles(unfinished, (project) => {
+    project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:useBoundsForWidth',
+      value: 'false',
+      targetApi: '35',
+    });
+    return project;
+  });
+
 /** The library behind background pushes claims more than the app does there, and reviewers ask what for. */
 const withoutBackgroundFetch = (unfinished: ExpoConfig): ExpoConfig =>
   withInfoPlist(unfinished, (project) => {
@@ -174,4 +192,4 @@ const withoutBackgroundFetch = (unfinished: ExpoConfig): ExpoConfig =>
     return project;
   });
 
-export default withoutBackgroundFetch(withLastingWindow(withRoomyStorage(config)));
+export default withoutBackgroundFetch(withWholeTexts(withLastingWindow(withRoomyStorage(config))));
