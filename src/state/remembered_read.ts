@@ -68,7 +68,6 @@ export function rememberedRead<Type extends DeclaredType, Body, Failed extends F
       const answer = await query(list, {
         staleTime: force ? 0 : REMEMBERED_FOR,
         gcTime: REMEMBERED_FOR,
-        networkMode: 'always',
       });
       const isRemembered = answer === remembered;
       const etag = timeStampPath && !isRemembered ? answer.etag : undefined;

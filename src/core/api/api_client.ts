@@ -1,9 +1,4 @@
-import {
-  CancelledError,
-  type FetchQueryOptions,
-  type NetworkMode,
-  type QueryKey,
-} from '@tanstack/react-query';
+import { CancelledError, type FetchQueryOptions, type QueryKey } from '@tanstack/react-query';
 import { buildQueryText, type QueryParams } from './addresses';
 import { ApiClientError, NETWORK_ERROR, readFailure, toReadable } from './failures';
 import { readTaggedAnswer } from './get';
@@ -120,8 +115,6 @@ interface QueryOverrides {
   staleTime?: number;
   gcTime?: number;
   retry?: number | boolean;
-  /** "always" lets the query run while the cache counts the app as offline. */
-  networkMode?: NetworkMode;
 }
 
 /** Runs a description of a service once, through the cache. Overrides go before its own rules. */
@@ -158,8 +151,6 @@ async function runCached<Data>(
     },
     staleTime,
     gcTime: cacheTime,
-    // While offline the caller learns at once that the request failed; it does not wait unseen.
-    networkMode: 'always',
   });
   return { data: entry.data, __cached: !isFetched };
 }

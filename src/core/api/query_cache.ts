@@ -22,16 +22,23 @@ export const Client = new QueryClient({
       // Live updates put records in front of long lists. Comparing such lists member by member
       // would copy each record that has moved.
       structuralSharing: false,
+      // Without a network a request fails at once and its view says so, where it would wait unseen.
+      networkMode: 'always',
+      refetchOnReconnect: true,
       retry: (failures, failure) =>
-        failures < REPETITIONS && !(failure instanceof ApiClientError && failure.isTimeout),
+        failures < REPETITIONS &&
+        onlineManager.isOnline() &&
+        !(failure instanceof ApiClientError && failure.isTimeout),
     },
+    // Held back until then, a change would be sent unasked.
+    mutations: { networkMode: 'always' },
   },
 });
 
 // From now on it fetches what screens show again when the app comes back.
 Client.mount();
 
-/** Only in front and online does the cache fetch by itself. */
+/** In front the cache keeps what is shown fresh, and fetches it when the network is back. */
 export function setQueryCachePresence(presence: { isFocused: boolean; isOnline: boolean }): void {
   // After the device's clock was set back, answers from before would stay fresh until it has caught up.
   if (presence.isFocused) {

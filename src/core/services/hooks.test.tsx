@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { ApiClient, getBaseApiUrl } from '@/core/api';
+import { ApiClient, getBaseApiUrl, setQueryCachePresence } from '@/core/api';
 import { requestTimeLimits } from '@/core/api/request_client';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { holdAnswer } from '@/test/hold_answer';
@@ -216,4 +216,15 @@ it('asks a silent server no second time while somebody waits', async () => {
   sent.mockRestore();
   requestTimeLimits.GET = GET;
   await demo.control('release', {});
+});
+
+it('fails at once without a network, and asks again when that is back', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  setQueryCachePresence({ isFocused: true, isOnline: false });
+  const { result } = await renderHook(() => TeamService.Hooks.useTeamDepthChart('DAL', 'nfl'));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(sent).toHaveBeenCalledTimes(1);
+  sent.mockRestore();
+  await act(() => setQueryCachePresence({ isFocused: true, isOnline: true }));
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
 });

@@ -156,8 +156,7 @@ function useFavoriteChange(name: 'add_favorite_team' | 'remove_favorite_team') {
     if (errors) throw new ApiClientError(errors);
   };
   const onSettled = reloadFavoriteTeams;
-  // Held back while offline, a change would be sent later and unasked.
-  return useMutation({ mutationFn, onSettled, networkMode: 'always', gcTime: 0 }, ApiClient.Client);
+  return useMutation({ mutationFn, onSettled, gcTime: 0 }, ApiClient.Client);
 }
 
 /** The teams of each sport, and those that the user follows. */

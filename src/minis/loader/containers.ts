@@ -100,7 +100,7 @@ async function fetchText(address: string): Promise<string> {
 
 async function findManifest(id: string, isTestHost: boolean): Promise<MiniManifest> {
   const query = MinisService.Hooks.QueryGenerators.getVersionMapQuery(isTestHost);
-  const { data } = await ApiClient.query(query, { networkMode: 'always' });
+  const { data } = await ApiClient.query(query);
   const manifest = data && Object.hasOwn(data, id) && data[id];
   if (!manifest) throw new Error(`There is no mini "${id}"`);
   return manifest;

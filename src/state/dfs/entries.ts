@@ -173,10 +173,7 @@ export const leagueParlays = ({
   keepingLiveChanges(async (dispatch) => {
     const query = getLeagueParlaysQuery(leagueId, statusFilters, limit);
     try {
-      const { data } = await ApiClient.query(query, {
-        networkMode: 'always',
-        ...(forceRefresh && { staleTime: 0 }),
-      });
+      const { data } = await ApiClient.query(query, forceRefresh ? { staleTime: 0 } : {});
       const parlays = data.parlays ?? [];
       return dispatch(storeAction({ type: 'dfs/LEAGUE_PARLAYS_COMPLETED', leagueId, parlays }));
     } catch (failure) {

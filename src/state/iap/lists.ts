@@ -8,10 +8,10 @@ async function readList<Data>(
   getState: GetState,
 ): Promise<Answered<Data>> {
   try {
-    const { data } = await ApiClient.query(query, {
-      networkMode: 'always',
-      ...(getState().ui.isOpenFromPush && { staleTime: 0 }),
-    });
+    const { data } = await ApiClient.query(
+      query,
+      getState().ui.isOpenFromPush ? { staleTime: 0 } : {},
+    );
     return { data };
   } catch (failure) {
     if (!(failure instanceof ApiClientError)) throw failure;

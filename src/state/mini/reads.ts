@@ -53,7 +53,7 @@ export const viewMinis = (minis: readonly Mini[]) =>
 export const viewAllMinis = (): Read => async (dispatch) => {
   const { isMiniTestCDN } = await getEnvironment();
   const query = MinisService.Hooks.QueryGenerators.getVersionMapQuery(isMiniTestCDN);
-  const entry = await ApiClient.query(query, { networkMode: 'always' }).catch(() => undefined);
+  const entry = await ApiClient.query(query).catch(() => undefined);
   if (!entry?.data) return undefined;
   return dispatch(viewMinis(Object.entries(entry.data).map(([id, mini]) => ({ ...mini, id }))));
 };

@@ -18,7 +18,7 @@ interface AppInfoOptions {
 
 async function fetchAppInfo({ timeout, retry = 0 }: AppInfoOptions) {
   const query = AppService.QueryGenerators.getAppInfo({ timeout });
-  const { data } = await ApiClient.query(query, { networkMode: 'always', retry });
+  const { data } = await ApiClient.query(query, { retry });
   return data.app_info;
 }
 

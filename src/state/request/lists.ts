@@ -20,7 +20,7 @@ async function fetchAll(overrides: { staleTime?: number }): Promise<Answered<All
   const changesBefore = changeCount;
   try {
     const query = RequestService.QueryGenerators.getAllRequestsQuery();
-    const { data } = await ApiClient.query(query, { ...overrides, networkMode: 'always' });
+    const { data } = await ApiClient.query(query, overrides);
     // An answer that was on its way during a change may know nothing of it.
     return changeCount === changesBefore ? { data } : fetchAll({ staleTime: 0 });
   } catch (failure) {

@@ -11,10 +11,10 @@ const UNKNOWN_ERROR = 'Unknown error';
 
 async function askForTeams(sport: string, force: boolean) {
   try {
-    const { data } = await ApiClient.query(TeamService.QueryGenerators.getTeamsBySport(sport), {
-      ...(force && { staleTime: 0 }),
-      networkMode: 'always',
-    });
+    const { data } = await ApiClient.query(
+      TeamService.QueryGenerators.getTeamsBySport(sport),
+      force ? { staleTime: 0 } : {},
+    );
     return data ? { data } : { errors: [UNKNOWN_ERROR] };
   } catch (failure) {
     const errors = getQueryErrors(failure);

@@ -30,8 +30,6 @@ export function useGifPages(chatType: ParentType, words: string) {
       getNextPageParam: ({ length }, _pages, offset) => (length > 0 ? offset + length : undefined),
       select: ({ pages }) => pages.flat(),
       staleTime: Infinity,
-      // Without a network it fails and says so, where it would wait.
-      networkMode: 'always',
       retry: false,
     },
     ApiClient.Client,

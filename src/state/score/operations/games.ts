@@ -74,7 +74,7 @@ export function getAllScores(...[sport, seasonType, season, week]: [...Season, w
         : getScoresByWeekQuery(sport, seasonType, season, week, isCurrent);
     const staleTime = Duration.minutes(isCurrent ? 2 : 5);
     try {
-      const { data: scores } = await ApiClient.query(query, { staleTime, networkMode: 'always' });
+      const { data: scores } = await ApiClient.query(query, { staleTime });
       const place = { sport, season, seasonType, week };
       return dispatch({ type: 'score/GET_ALL_SCORES_COMPLETED', ...place, scores });
     } catch (failure) {
