@@ -1,8 +1,10 @@
-import type { Locator } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 
 /** The middle of what is to be dragged, once it stands still, and the places that it passes. */
 async function findWay(start: Locator, across: number, down: number) {
-  await start.hover();
+  // Nothing is scrolled for it: a hand begins where it sees something.
+  await expect(start).toBeInViewport();
+  await (await start.elementHandle())!.waitForElementState('stable');
   const box = (await start.boundingBox())!;
   return Array.from({ length: 21 }, (_, step) => ({
     x: box.x + box.width / 2 + (across * step) / 20,
@@ -13,6 +15,7 @@ async function findWay(start: Locator, across: number, down: number) {
 export async function dragByMouse(start: Locator, across: number, down: number) {
   const { mouse } = start.page();
   const way = await findWay(start, across, down);
+  await mouse.move(way[0].x, way[0].y);
   await mouse.down();
   for (const { x, y } of way) await mouse.move(x, y);
   await mouse.up();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ADA, expect, findPlace, signIn, test } from './fixtures';
+import { ADA, expect, signIn, test } from './fixtures';
 import { dragByFinger, dragByMouse } from './gestures';
 
 test.use({ hasTouch: true });
@@ -21,10 +21,7 @@ test('a finger scrolls the list in a sheet, and pulls the sheet only from its to
 
   await dragByFinger(line(14), -300);
   await expect(line(1)).not.toBeInViewport();
-  // The browser's driver would scroll a list that still moves, and the drag then begin at its top.
-  await findPlace(line(12));
   await dragByFinger(line(12), 700);
-  await findPlace(line(1));
   await dragByFinger(line(1), 600);
   await expect(sheet).toBeHidden();
 });

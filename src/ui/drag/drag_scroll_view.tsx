@@ -1,5 +1,5 @@
 import { type Ref, use, useState } from 'react';
-import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
+import { Platform, ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { DragAround, ScrolledListTouch } from './snap_view';
 
@@ -14,7 +14,8 @@ export interface DragScrollViewProps extends ScrollViewProps {
  * there moves the sheet. Long lists take it as their `renderScrollComponent`. One that holds
  * nothing to press needs `tabIndex={0}`, or it can't be scrolled by keys.
  */
-export function DragScrollView({ onScroll, isInSidewaysView, ...props }: DragScrollViewProps) {
+export function DragScrollView(scrollView: DragScrollViewProps) {
+  const { onScroll, isInSidewaysView, style, ...props } = scrollView;
   const isOnScrolledList = use(ScrolledListTouch);
   const drag = use(DragAround);
   const [isScrolled, setIsScrolled] = useState(false);
@@ -41,6 +42,8 @@ export function DragScrollView({ onScroll, isInSidewaysView, ...props }: DragScr
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         {...props}
+        // The detector only sets the first one.
+        style={[style, { touchAction } as ViewStyle]}
         onScroll={(event) => {
           setIsScrolled(event.nativeEvent.contentOffset.y >= 1);
           onScroll?.(event);

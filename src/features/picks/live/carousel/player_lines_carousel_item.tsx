@@ -44,7 +44,7 @@ export function PlayerLinesCarouselItem({ route: { key: playerId } }: TabScenePr
           title="No picks available"
         />
       )}
-      <DragScrollView contentContainerStyle={styles.rows} tabIndex={0}>
+      <DragScrollView contentContainerStyle={styles.rows} isInSidewaysView tabIndex={0}>
         {lines.map((group) => (
           <PlayerLinesCarouselRow key={getUniqueIdForLineGroup(group)} lineGroup={group} />
         ))}
