@@ -46,6 +46,19 @@ it('nothing changes how the phone sounds during a call', async () => {
   expect(loudness()).toEqual([true, false]);
 });
 
+it('what was stopped stays silent when the phone plays it again', async () => {
+  const countdown = createSoundPlayer(1);
+  const device = jest.mocked(createAudioPlayer).mock.results[0].value;
+  countdown.play(true);
+  expect(device.muted).toBe(false);
+  device.seekTo = jest.fn();
+  await countdown.stop();
+  expect(device.muted).toBe(true);
+  device.pause.mockClear();
+  device.addListener.mock.lastCall[1]({ playing: true });
+  expect(device.pause).toHaveBeenCalled();
+});
+
 it('a note ends when somebody starts to speak', async () => {
   const note = createSoundPlayer('https://notes.example/1', true);
   const playing = note.play(false);

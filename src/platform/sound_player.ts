@@ -21,7 +21,9 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
         reject(new Error(status.error));
         end(new Error(status.error));
       } else if (status.isLoaded) resolve();
-      if (status.playing) hasBegun = true;
+      // What it paused when the app was left, the phone plays again at the return, even if stopped since.
+      if (status.playing && player.muted) player.pause();
+      else if (status.playing) hasBegun = true;
       // The phone pauses it when it rings, or loses its headphones.
       else if (status.didJustFinish || (hasBegun && status.timeControlStatus === 'paused')) end();
     });
@@ -29,6 +31,7 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
 
   function pause() {
     end();
+    player.muted = true;
     player.pause();
   }
 
@@ -39,6 +42,7 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
       await new Promise<void>((resolve, reject) => {
         hasBegun = false;
         end = (error) => (error ? reject(error) : resolve());
+        player.muted = false;
         player.loop = isLoop;
         player.play();
       });
