@@ -1,10 +1,22 @@
 import { use, useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { TextInput, type View } from 'react-native';
 import { CoverScreens } from './cover_screens';
 
-/** While a dialog is open, the phone's screen reader leaves out the screens below it. */
+/**
+ * While a dialog is open, the phone's screen reader leaves out the screens below it. The keyboard of
+ * a field in it goes as it closes: on Android it would pass to a field below.
+ */
 export function useDialogFocus(isOpen: boolean) {
   const cover = use(CoverScreens);
+  const layer = useRef<View>(null);
   useEffect(() => (isOpen ? cover?.() : undefined), [isOpen, cover]);
-  return useRef<View>(null);
+  useEffect(() => {
+    const element = layer.current;
+    if (!isOpen) return;
+    return () => {
+      const field = TextInput.State.currentlyFocusedInput();
+      if (field && element?.contains(field)) field.blur();
+    };
+  }, [isOpen]);
+  return layer;
 }
