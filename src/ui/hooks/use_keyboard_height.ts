@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Dimensions, Keyboard, type KeyboardMetrics, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { withHookProperties } from './with_hook_property';
 
@@ -11,10 +11,19 @@ const [showEvent, hideEvent] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
+/** On an iPad the keyboard may reach below a window, or below the screen. */
+const getCovered = ({ height, screenY }: KeyboardMetrics) =>
+  Platform.OS === 'ios' && height > 0
+    ? Math.max(0, Dimensions.get('window').height - screenY)
+    : height;
+
 /** How much of the window the keyboard covers, from the window's lower edge up. */
 export function useKeyboardHeight() {
   // A sheet may open while the keyboard is up already. Browsers can't be asked.
-  const [height, setHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
+  const [height, setHeight] = useState(() => {
+    const metrics = Keyboard.metrics?.();
+    return metrics ? getCovered(metrics) : 0;
+  });
   const { bottom } = useSafeAreaInsets();
   // Android measures from above the system's bar, and the window reaches below that.
   const bar = Platform.OS === 'android' ? bottom : 0;
@@ -22,8 +31,9 @@ export function useKeyboardHeight() {
   useEffect(() => {
     const subscriptions = [
       Keyboard.addListener(showEvent, ({ endCoordinates }) => {
-        if (endCoordinates.height > 0) lastKnownHeight = endCoordinates.height;
-        setHeight(endCoordinates.height);
+        const covered = getCovered(endCoordinates);
+        if (covered > 0) lastKnownHeight = covered;
+        setHeight(covered);
       }),
       Keyboard.addListener(hideEvent, () => setHeight(0)),
     ];
