@@ -3,6 +3,10 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { openOutside } from './external_links';
 import { isWebAddress, type WebViewProps } from './web_view_types';
 
+/** Phones refuse an unencrypted page from elsewhere. Nearly all are there encrypted, too. */
+const toEncrypted = (address: string) =>
+  address.replace(/^http:(?=\/\/(?!localhost\b))/i, 'https:');
+
 /** A page of the web inside a screen. */
 export function WebView({
   source,
@@ -62,7 +66,7 @@ export function WebView({
       ref={view}
       // Android would load what asks for a window of its own into one that nobody sees.
       setSupportMultipleWindows={false}
-      source={source}
+      source={'uri' in source ? { uri: toEncrypted(source.uri) } : source}
       {...props}
     />
   );

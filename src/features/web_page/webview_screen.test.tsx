@@ -16,13 +16,13 @@ test.each(['javascript:alert(1)', 'file:///data/app', 'data:text/html,x', ''])(
   },
 );
 
-test('the loading mark gives up, and a failed page is tried again where it had got to', () => {
+test('the loading mark gives up, and a failed page is tried again where it had got to, encrypted', () => {
   renderScreen(<WebviewScreen url="https://example.com/short" />);
   expect(screen.getByLabelText('Loading')).toBeTruthy();
   passTime(3000);
   expect(screen.queryByLabelText('Loading')).toBeNull();
 
-  fireEvent(page(), 'navigationStateChange', { url: 'https://example.com/long', title: '' });
+  fireEvent(page(), 'navigationStateChange', { url: 'http://example.com/long', title: '' });
   fireEvent(page(), 'error', { nativeEvent: { code: -2, description: 'offline' } });
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(page().props.source).toEqual({ uri: 'https://example.com/long' });
