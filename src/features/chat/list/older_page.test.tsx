@@ -25,3 +25,15 @@ it('draws only the neighbours of the rows in view when a page is put in front', 
   expect(drawn).toContain(49);
   expect(drawn.filter((item) => item < 40 || item >= 50)).toEqual([]);
 });
+
+const Cell = jest.fn((_row: { index: number; onLayout: (event: object) => void }) => null);
+
+it('bears the measure of a row that has gone meanwhile', async () => {
+  const listOf = (data: string[]) => (
+    <FlashList CellRendererComponent={Cell} data={data} renderItem={() => null} />
+  );
+  const { rerender } = await render(listOf(['stays', 'goes']));
+  await rerender(listOf(['stays']));
+  const [gone] = Cell.mock.calls.find(([{ index }]) => index === 1)!;
+  gone.onLayout({ nativeEvent: { layout: { width: 400, height: 40 } } });
+});
