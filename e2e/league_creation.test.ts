@@ -58,14 +58,17 @@ test('a newcomer founds a league of each sport and copies one, and their drafts 
   await page.getByLabel('League name').fill('Driveway Hoops');
   // It is still there after a look back at the game modes.
   await press(page, 'Back', 'NEXT', 'NEXT');
-  await heading(page, 'Choose League Type').waitFor();
-  await press(page, 'NEXT', 'NEXT', 'DONE');
+  await choose(page, 'DYNASTY');
+  await press(page, 'NEXT');
+  await choose(page, /^4 teams/);
+  // So are the later choices after a look back at the name.
+  await press(page, 'Back', 'Back', 'NEXT', 'NEXT', 'NEXT', 'DONE');
   await press(page, 'GOT IT');
   await expect
     .poll(() => draftOf('Driveway Hoops'))
     .toMatchObject({
       type: 'snake',
-      settings: { teams: 10, rounds: 14 },
+      settings: { teams: 4, rounds: 20 },
     });
 
   await press(page, 'Back', 'Create a league');

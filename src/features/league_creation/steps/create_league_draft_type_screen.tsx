@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import type { DraftType } from '@/rules/draft';
 import { AvatarDraftType } from '@/ui/avatars';
@@ -8,6 +7,7 @@ import { type Choice, ChoiceCards } from './choice_cards';
 import { CreationStep } from './creation_step';
 import { CHANGEABLE } from './texts';
 import { useCreation } from './use_creation';
+import { useStepChoice } from './use_step_choice';
 
 const listDraftTypes = (): Choice<DraftType>[] => [
   {
@@ -37,7 +37,7 @@ const listDraftTypes = (): Choice<DraftType>[] => [
 /** The last question: its answer makes the league. */
 export function CreateLeagueDraftTypeScreen(choices: NewLeague) {
   const { isLight } = useGetTheme();
-  const [draftType, setDraftType] = useState<DraftType>('snake');
+  const [draftType, setDraftType] = useStepChoice('draftType', choices.draftType ?? 'snake');
   const { create, isCreating } = useCreation();
   const { sport } = choices;
   return (

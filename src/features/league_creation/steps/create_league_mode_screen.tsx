@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { findPicture } from '@/assets';
 import { gameModeImages } from '@/assets/catalogues/league_choices';
 import { GAME_MODE } from '@/constants/league';
@@ -8,6 +7,7 @@ import type { NewLeague } from '../create_league';
 import { type Choice, ChoiceCards } from './choice_cards';
 import { CreationStep } from './creation_step';
 import { CHANGEABLE } from './texts';
+import { useStepChoice } from './use_step_choice';
 
 const MODES: Choice<number>[] = [
   {
@@ -28,20 +28,14 @@ const MODES: Choice<number>[] = [
 /** Basketball only: how a player's week comes down to one game. */
 export function CreateLeagueModeScreen(choices: NewLeague) {
   const { navigate } = useAppNavigation();
-  const [gameMode, setGameMode] = useState<number>(GAME_MODE.LOCK_IN);
-  // Whoever comes back from the next step finds the name there again.
-  const name = useRef(choices.name);
-  const goOn = () =>
-    navigate('CreateLeagueNameScreen', {
-      ...choices,
-      name: name.current,
-      gameMode,
-      onType: (typed) => {
-        name.current = typed;
-      },
-    });
+  const [gameMode, setGameMode] = useStepChoice('gameMode', choices.gameMode ?? GAME_MODE.LOCK_IN);
   return (
-    <CreationStep league={choices} onNext={goOn} subtitle={CHANGEABLE} title="Choose Game Mode">
+    <CreationStep
+      league={choices}
+      onNext={() => navigate('CreateLeagueNameScreen', { ...choices, gameMode })}
+      subtitle={CHANGEABLE}
+      title="Choose Game Mode"
+    >
       <ChoiceCards
         choices={MODES}
         chosen={gameMode}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { isBracketLeague } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
@@ -9,6 +8,7 @@ import type { NewLeague } from '../create_league';
 import { CreationStep } from './creation_step';
 import { CHANGEABLE } from './texts';
 import { useCreation } from './use_creation';
+import { useStepChoice } from './use_step_choice';
 
 const LONGEST_NAME = 50;
 
@@ -16,25 +16,16 @@ const LONGEST_NAME = 50;
 const needsOnlyName = ({ sport, seasonType }: NewLeague) =>
   sport === 'lounge' || isBracketLeague(sport, seasonType);
 
-interface NameStep extends NewLeague {
-  /** For a step before this one, which keeps the name. */
-  onType?: (name: string) => void;
-}
-
-export function CreateLeagueNameScreen({ onType, ...choices }: NameStep) {
+export function CreateLeagueNameScreen(choices: NewLeague) {
   const { navigate } = useAppNavigation();
   const styles = themed.useThemedStyles();
-  const [typed, setTyped] = useState(choices.name ?? '');
+  const [typed, setTyped] = useStepChoice('name', choices.name ?? '');
   const { create, isCreating } = useCreation();
   const hasOthers = useAppSelector(
     (state) => getRecentLeaguesForSport(state, choices.sport).length > 0,
   );
   const league = { ...choices, name: typed.trim() };
   const kind = choices.sport === 'lounge' ? 'Squad' : 'League';
-  const edit = (name: string) => {
-    setTyped(name);
-    onType?.(name);
-  };
   const goOn = () => {
     if (!league.name) return;
     if (needsOnlyName(league)) create(league);
@@ -57,7 +48,7 @@ export function CreateLeagueNameScreen({ onType, ...choices }: NameStep) {
         autoCapitalize="words"
         autoFocus
         maxLength={LONGEST_NAME}
-        onChangeText={edit}
+        onChangeText={setTyped}
         onSubmitEditing={goOn}
         placeholder={`${kind} name`}
         returnKeyType="next"

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { isLeagueOfLegends } from '@/constants/sports';
@@ -12,6 +11,7 @@ import type { NewLeague } from '../create_league';
 import { useChoiceLook } from './choice_look';
 import { CreationStep } from './creation_step';
 import { CHANGEABLE } from './texts';
+import { useStepChoice } from './use_step_choice';
 
 const ROWS = [
   [4, 6, 8, 10],
@@ -24,7 +24,7 @@ export function CreateLeagueTeamsScreen(choices: NewLeague) {
   const { navigate } = useAppNavigation();
   const styles = themed.useThemedStyles();
   const diameter = useAppSelector(({ device }) => (device.isSmallScreen ? 70 : 80));
-  const [numTeams, setNumTeams] = useState(USUAL_SIZE);
+  const [numTeams, setNumTeams] = useStepChoice('numTeams', choices.numTeams ?? USUAL_SIZE);
   const getLook = useChoiceLook(choices.sport);
   // Its competitions have ten clubs, whose players fill as many teams.
   const rows = isLeagueOfLegends(choices.sport) ? ROWS.slice(0, 1) : ROWS;

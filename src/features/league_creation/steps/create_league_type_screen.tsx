@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { LEAGUE_TYPE } from '@/constants/league';
 import { useAppNavigation } from '@/navigation';
 import { AvatarLeagueType } from '@/ui/avatars';
@@ -6,6 +5,7 @@ import type { NewLeague } from '../create_league';
 import { type Choice, ChoiceCards } from './choice_cards';
 import { CreationStep } from './creation_step';
 import { CHANGEABLE } from './texts';
+import { useStepChoice } from './use_step_choice';
 
 const KINDS: Choice<number>[] = [
   {
@@ -31,7 +31,8 @@ const KINDS: Choice<number>[] = [
 
 export function CreateLeagueTypeScreen({ isDynasty, ...choices }: NewLeague) {
   const { navigate } = useAppNavigation();
-  const [type, setType] = useState<number>(isDynasty ? LEAGUE_TYPE.DYNASTY : LEAGUE_TYPE.REDRAFT);
+  const usual = isDynasty ? LEAGUE_TYPE.DYNASTY : LEAGUE_TYPE.REDRAFT;
+  const [type, setType] = useStepChoice('type', choices.type ?? usual);
   const league = { ...choices, type };
   return (
     <CreationStep

@@ -50,7 +50,8 @@ export function DuplicateLeagueSettingsScreen(choices: NewLeague) {
   useDraftsOf(leagues);
 
   const goOn = () => {
-    if (copied) create(choices, copied);
+    // A draft's type may be left from another way of setting it up.
+    if (copied) create({ ...choices, draftType: undefined }, copied);
     else navigate('CreateLeagueTypeScreen', choices);
   };
   return (
