@@ -183,6 +183,17 @@ it('gives a traded pick to its holder, in the league’s draft and in a mock of 
   });
 });
 
+it('counts a player whom a team brings into the draft as taken', async () => {
+  const { league_id: leagueId, draft_id: id } = findLeague('Back Porch Bowl');
+  const [star] = await findBestPlayers();
+  const [team] = live.world.leagues.get(leagueId)!.rosters.values();
+  team.players = [star];
+  await dispatch(drafts.getDraft(SPORT, id!, true));
+  await dispatch(getLeagueRosters(leagueId));
+  expect(drafts.getDraftedPlayers(getState(), id!)[star].picked_by).toBe(team.owner_id);
+  team.players = [];
+});
+
 it('stops at a position’s limit, also when a shared slot holds one of them', async () => {
   const id = await openMock({ rounds: 3, slots: { RB: 1, FLEX: 1 }, positionLimits: { RB: 2 } });
   const { stats = [] } = await dispatch(

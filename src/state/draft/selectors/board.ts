@@ -3,6 +3,7 @@ import type { RootState } from '@/core/store';
 import {
   convertDraftSettingsToRosterPositions,
   type Draftboard,
+  type DraftPick,
   getDraftKeepersData,
   getDraftSlotKinds,
   getIsDailyDraft,
@@ -13,8 +14,9 @@ import {
   type RosterCompletionMap,
   tallyAuction,
 } from '@/rules/draft';
+import { checkIsKeeperLeague } from '@/rules/league';
 import { generateMap } from '@/utils/lists';
-import { draftField, NONE, type OfDraft, selectRosters } from './inputs';
+import { draftField, NONE, type OfDraft, selectDraft, selectRosters } from './inputs';
 
 export const getDraftboard = createSelector(
   [draftField('type'), draftField('sport'), draftField('settings'), draftField('draftPicks')],
@@ -35,9 +37,24 @@ export const getAuctionTally = createSelector([draftField('draftPicks')], (picks
 export const getAuctionBudgetSpentBySlotMap = (...ofDraft: OfDraft) =>
   getAuctionTally(...ofDraft).spent;
 
-/** Player id → the pick that took him. */
-export const getDraftedPlayers = createSelector([draftField('draftPicks')], (picks) =>
-  generateMap(picks, 'player_id'),
+type Taken = Omit<DraftPick, 'pick_no'>;
+
+/** The teams that bring players into a league's draft. Keepers don't count: they are picked again. */
+function selectTeamsWithPlayers(...ofDraft: OfDraft) {
+  const leagueId = selectDraft(...ofDraft)?.league_id;
+  const league = ofDraft[0].league.leaguesMap[leagueId ?? ''];
+  return league && !checkIsKeeperLeague(league) ? selectRosters(...ofDraft, leagueId) : NONE;
+}
+
+/** Player id → the pick that took him, or who has him from before. */
+export const getDraftedPlayers = createSelector(
+  [selectTeamsWithPlayers, draftField('draftPicks')],
+  (teams, picks = NONE) => {
+    const held = teams.flatMap(({ players, owner_id }) =>
+      (players ?? []).map((id): Taken => ({ player_id: id, picked_by: owner_id })),
+    );
+    return generateMap<Taken>([...held, ...picks], 'player_id');
+  },
 );
 
 /** Lower-case position → true where the user's team may draft no more of it. */
