@@ -12,7 +12,12 @@ export interface RemotePictureProps {
   testID?: string;
 }
 
-/** A picture from an address. Without `keepsLast`, a new address empties it at once. */
+/**
+ * A picture from an address. Without `keepsLast`, a new address empties it at once.
+ *
+ * The toolkit's own `Image` holds those of the web in full size on Android, and has no way to empty
+ * its cache.
+ */
 export function RemotePicture({ uri, keepsLast, ...props }: RemotePictureProps) {
   return <Image source={uri} recyclingKey={keepsLast ? undefined : uri} {...props} />;
 }
