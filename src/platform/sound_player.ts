@@ -12,6 +12,7 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
   const keepAudioSessionActive = !isAskedFor || isMicrophoneInUse();
   const player = createAudioPlayer(source, { keepAudioSessionActive });
   let hasBegun = false;
+  let isStopped = false;
   let end = (_error?: Error) => {};
 
   const loaded = new Promise<void>((resolve, reject) => {
@@ -22,16 +23,21 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
         end(new Error(status.error));
       } else if (status.isLoaded) resolve();
       // What it paused when the app was left, the phone plays again at the return, even if stopped since.
-      if (status.playing && player.muted) player.pause();
+      if (status.playing && isStopped) player.pause();
       else if (status.playing) hasBegun = true;
       // The phone pauses it when it rings, or loses its headphones.
       else if (status.didJustFinish || (hasBegun && status.timeControlStatus === 'paused')) end();
     });
   });
 
+  function silence(isNow: boolean) {
+    isStopped = isNow;
+    player.muted = isNow;
+  }
+
   function pause() {
     end();
-    player.muted = true;
+    silence(true);
     player.pause();
   }
 
@@ -42,7 +48,7 @@ export function createSoundPlayer(source: SoundSource, isAskedFor = false): Soun
       await new Promise<void>((resolve, reject) => {
         hasBegun = false;
         end = (error) => (error ? reject(error) : resolve());
-        player.muted = false;
+        silence(false);
         player.loop = isLoop;
         player.play();
       });
