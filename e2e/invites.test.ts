@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { removeMember } from '../sandbox/leagues/member_mutations';
-import { ADA, BEN, button, expect, leagueCard, press, signIn, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  button,
+  expect,
+  leagueCard,
+  openFeed,
+  openLink,
+  press,
+  signIn,
+  test,
+} from './fixtures';
 import type { Platform } from './platform';
 
 const OWN_LEAGUE = 'Back Porch Bowl';
@@ -91,4 +102,35 @@ test('somebody found by name is asked, shows as invited, and joins with a yes', 
   await button(ben, `Accept ${OWN_LEAGUE}`).first().click();
   await expectJoined(ada);
   await expect(button(ada, 'Withdraw the invitation of ben')).toBeHidden();
+});
+
+test('an invitation and new terms wait for a half-written topic, and come once it is posted', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, ADA);
+  await openFeed(page);
+  await button(page, 'Football').first().click();
+  await press(page, 'New topic', 'NEXT');
+  const field = page.getByRole('textbox', { name: 'Topic' });
+  await field.fill('Half a thought');
+
+  await openLink(page, 'http://localhost:4000/i/lakeside');
+  await expect(page.getByText(/^The invitation opens once/)).toBeVisible();
+  await platform.control('app_info', { min_legal_agreement_time: { general_terms: Date.now() } });
+  const informed = page.waitForResponse((answer) => /app_info/.test(answer.request().postData()!));
+  for (const value of ['hidden', 'visible']) {
+    await page.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, value);
+  }
+  await informed;
+  await expect(field).toHaveValue('Half a thought');
+
+  await platform.control('refuse', { operation: 'create_topic', message: 'Not now.' });
+  await press(page, 'POST');
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await press(page, 'POST', 'No, Thanks');
+  await expect(page.getByText(/^General Terms of Use/)).toBeVisible();
 });

@@ -12,6 +12,7 @@ import { getPreferredLanguages } from '@/platform/languages';
 import { getIsShowLeagueCommishPromo } from '@/rules/league';
 import { isFeatureEnabled } from '@/state/preference';
 import { getIsSelfExclusionActive } from '@/state/responsible_gaming';
+import { useIsWindowTaken } from '@/ui/hooks';
 import { useSelfOpening } from '@/ui/sheets';
 import { Duration } from '@/utils/duration';
 import { appRoutes } from './routes';
@@ -89,8 +90,12 @@ export function useBootAnnouncement(mayAnnounce: boolean): void {
     setAnnouncement(chooseAnnouncement(appStore.getState()));
   }
 
-  useSelfOpening(() => {
-    if (announcement) announce(announcement);
-    setAnnouncement(undefined);
-  }, announcement?.delay);
+  const isTaken = useIsWindowTaken();
+  useSelfOpening(
+    () => {
+      if (announcement) announce(announcement);
+      setAnnouncement(undefined);
+    },
+    isTaken ? null : announcement?.delay,
+  );
 }

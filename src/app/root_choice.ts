@@ -12,6 +12,13 @@ const ROOT_CHOICES: readonly [RootNavigatorName, keyof RootNavigatorState][] = [
   ['MainNavigator', 'isShowLoggedInScreens'],
 ];
 
+const GATES = ROOT_CHOICES.map(([name]) => name);
+
+/** Whether it would come by itself before what fills the window, and isn't what follows on that. */
+export function comesUnasked(name: RootNavigatorName, present: RootNavigatorName): boolean {
+  return GATES.includes(name) && GATES.indexOf(name) < GATES.indexOf(present);
+}
+
 /** A gate without screens is passed over: nobody could get through it. */
 export function chooseRootNavigator(
   state: RootNavigatorState,

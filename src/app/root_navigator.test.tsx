@@ -8,6 +8,7 @@ import { clearReferringBranchData, setReferringBranchData } from '@/state/branch
 import { acceptLegalDocument } from '@/state/legal';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
+import { occupy } from '@/utils/occupations';
 import { NavigationInstrumentation } from './navigation_instrumentation';
 import { RootNavigator } from './root_navigator';
 import { demandOnboarding, demandTerms } from './tour/gates';
@@ -64,6 +65,21 @@ it('takes a person through the gates in their order, each from its first screen'
   await leadsTo('InviteMain', () => dispatch(setReferringBranchData({ type: 'league_invite' })));
   await leadsTo('Login', () => navigateFromOutside<string>('Login'));
   await leadsTo('LeagueExperience', () => dispatch(clearReferringBranchData()));
+
+  // Neither takes away what is unsent or unpaid, and neither is forgotten.
+  for (const [gate, step] of [
+    ['TermsIndexScreen', () => dispatch(demandTerms())],
+    ['InviteMain', () => dispatch(setReferringBranchData({ type: 'league_invite' }))],
+  ] as const) {
+    const endPayment = occupy();
+    await act(async () => step());
+    expect(view.queryByText(gate)).toBeNull();
+    await leadsTo(gate, endPayment);
+    await leadsTo('LeagueExperience', async () => {
+      await dispatch(acceptLegalDocument('general_terms'));
+      dispatch(clearReferringBranchData());
+    });
+  }
 
   await leadsTo('For ada only', () => showToast({ text: 'For ada only' }));
   await leadsTo('AuthMain', () => dispatch(logout()));

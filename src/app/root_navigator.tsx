@@ -3,6 +3,7 @@ import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logException } from '@/core/crash';
+import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SoloOverUnderProvider } from '@/features/picks/slip/slip_context';
 import { SportDataManagers } from '@/features/players/loaders/sport_data_managers';
@@ -29,23 +30,26 @@ import { autologinToDevEnvironment } from '@/state/debug';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
 import { GlobalPopUpDialog, PopUpMenu } from '@/ui/dialogs';
 import { AlertHost, ToastHost } from '@/ui/feedback';
-import { CoverableScreens } from '@/ui/hooks';
+import { CoverableScreens, useIsWindowTaken } from '@/ui/hooks';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { ColorsV2 } from '@/ui/theme';
+import { occupy } from '@/utils/occupations';
 import { BaseAuthView } from './base_auth_view';
 import { ConversionDeepLinkHandler, DeepLinkHandler } from './links/link_handlers';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
-import { chooseRootNavigator } from './root_choice';
+import { chooseRootNavigator, comesUnasked } from './root_choice';
 import { appRoutes } from './routes';
 import { ScreenTracker } from './screen_tracking';
 import { useStartUpTrace } from './start_up_trace';
+
+const INVITATION_WAITS = 'The invitation opens once you have finished what you began here.';
 
 const SIGNED_OUT: readonly RootNavigatorName[] = ['AuthNavigator', 'InviteNavigator'];
 
 /** Fills the window with the navigator that suits the session, and lays the app's hosts over it. */
 export function RootNavigator({ routing }: { routing: NavigationInstrumentation }) {
   const routes = useRoutes(appRoutes);
-  const name = chooseRootNavigator(useAppSelector(getRootNavigatorState), appRoutes);
+  const name = useRootNavigatorName();
   const isMain = name === 'MainNavigator';
   const isSignedIn = !SIGNED_OUT.includes(name);
   const hasSession = useIsSessionRunning(name);
@@ -133,6 +137,25 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
       <ConversionDeepLinkHandler isEnabled={isMain} />
     </View>
   );
+}
+
+/** An invitation, or new terms, wait until they take nothing away that is unsent or unpaid. */
+function useRootNavigatorName(): RootNavigatorName {
+  const next = chooseRootNavigator(useAppSelector(getRootNavigatorState), appRoutes);
+  const [present, setPresent] = useState(next);
+  const isWaiting = useIsWindowTaken() && comesUnasked(next, present);
+  if (!isWaiting && next !== present) setPresent(next);
+
+  const isInvited = next === 'InviteNavigator';
+  useEffect(() => {
+    // Whoever has pressed its link would take it for broken.
+    if (isInvited && isWaiting) showToast({ text: INVITATION_WAITS, stays: true });
+  }, [isInvited, isWaiting]);
+  // Only the store knows of it, which a new start empties.
+  useEffect(() => {
+    if (isInvited) return occupy({ isWay: true });
+  }, [isInvited]);
+  return isWaiting ? present : next;
 }
 
 function MainStack({ routes }: { routes: RouteRenderer }) {

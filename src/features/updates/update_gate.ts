@@ -70,7 +70,7 @@ export class UpdateGate {
     note(`start:${flow}`);
     const facts = await gatherFacts(this.store.dispatch, this.trail);
     // What is decided here may take the whole app off the screen. At a start nothing is there yet.
-    if (flow === 'background') await whenUnoccupied();
+    if (flow !== 'initial-load') await whenUnoccupied();
 
     if ((await isForceUpdateEnabled()) && getAppVersion()) {
       note('checkMinRequiredVersion');

@@ -11,7 +11,7 @@ import { getAppInfo } from '@/state/preference';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { announceAppState } from '@/test/device_events';
 import { wrapper } from '@/test/wrapper';
-import { occupy } from '@/utils/occupations';
+import { occupy, whenUnoccupied } from '@/utils/occupations';
 import { CheckUpdatesButton, CodePushView, useAppUpdates } from '.';
 import { StepTrail } from './step_trail';
 import { UpdateGate } from './update_gate';
@@ -174,6 +174,7 @@ it('looks quietly once in 45 seconds, and restarts only after as long away', asy
   await stayAway(46);
   endPayment();
   expect(restart).not.toHaveBeenCalled();
+  await whenUnoccupied();
   await stayAway(46);
   expect(restart).toHaveBeenCalled();
   expect(check).toHaveBeenCalledTimes(1);

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import type { SlideDownRequest } from '@/state/native_ui';
 import { useMessageBus } from '@/ui/hooks';
-import { getLeavingQuestion, whenUnoccupied } from '@/utils/occupations';
+import { followOccupations, getLeavingQuestion } from '@/utils/occupations';
 import { canShow, NoticePanel } from './notice_panel';
 
 interface Turn {
@@ -21,7 +21,8 @@ const withdraw = (turns: readonly Turn[], leagueId: string) =>
 /** Slides the notices that the bus carries down from the top of the window, one after the other. */
 export function SlideDownNotificationHost() {
   const [queue, setQueue] = useState<readonly Turn[]>([]);
-  const [isHeld, setIsHeld] = useState(false);
+  // Many lead elsewhere at one press, and none is worth a payment.
+  const isHeld = !!useSyncExternalStore(followOccupations, getLeavingQuestion);
 
   /** A notice that closes itself late must not close the next one. */
   const close = (id?: number) =>
@@ -40,10 +41,6 @@ export function SlideDownNotificationHost() {
         count += 1;
         const turn = { id: count, request };
         setQueue((turns) => [...turns, turn]);
-        // Many lead elsewhere at one press, and none is worth a payment.
-        if (!getLeavingQuestion()) return;
-        setIsHeld(true);
-        whenUnoccupied().then(() => setIsHeld(false));
       });
   }, []);
 

@@ -6,6 +6,7 @@ import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useIsSeen } from '../hooks/use_is_seen';
 import { useMessageBus } from '../hooks/use_message_bus';
+import { useOccupation } from '../hooks/use_occupation';
 import { useSyncedRef } from '../hooks/use_synced_ref';
 import { useCoverLayers } from '../sheets';
 import { AppText, BALANCED } from '../text';
@@ -61,6 +62,8 @@ export function AlertHost() {
 
   const layer = useDialogFocus(Boolean(alert));
   useCoverLayers(Boolean(alert));
+  // Taken away, it would count as a no, which may stand for "Discard".
+  useOccupation(Boolean(alert));
 
   // Nobody may wait for ever for an answer to a question that is gone.
   const waitingRef = useSyncedRef(alerts);

@@ -1,9 +1,15 @@
-import { useEffect } from 'react';
-import { occupy } from '@/utils/occupations';
+import { useEffect, useSyncExternalStore } from 'react';
+import { followOccupations, isWindowTaken, occupy } from '@/utils/occupations';
 
-/** While active, no update starts the app anew. With a title, a push or a link asks before it leads away. */
+/**
+ * While active, nothing fills the window by itself, and no update starts the app anew. With a title, a
+ * push or a link asks before it leads away.
+ */
 export function useOccupation(isActive: boolean, title?: string, message = ''): void {
   useEffect(() => {
     if (isActive) return occupy({ question: title ? { title, message } : undefined });
   }, [isActive, title, message]);
 }
+
+/** For what would fill the window, or come over it, without having been asked for. */
+export const useIsWindowTaken = () => useSyncExternalStore(followOccupations, isWindowTaken);

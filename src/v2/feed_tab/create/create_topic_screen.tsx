@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,6 +11,7 @@ import { type ChannelTag, getChannel, getChannelMeta } from '@/state/channel';
 import { getPermissions } from '@/state/role';
 import { Avatar, AvatarChannel } from '@/ui/avatars';
 import { GradientButton, IconButton } from '@/ui/buttons';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import type { IconName } from '@/ui/icons';
 import { AppTextInput } from '@/ui/inputs';
@@ -155,6 +156,7 @@ function AddingBar({ channelId, draft }: { channelId: string; draft: TopicDraft 
   const styles = themed.useThemedStyles();
   const { primaryText } = useAppTheme();
   const { bottom } = useSafeAreaInsets();
+  useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);
   const [sheet, setSheet] = useState<'players' | 'tags'>();
   const close = () => setSheet(undefined);
   const mayAttach = useAppSelector((state) => getPermissions(state, channelId).message_attach);
