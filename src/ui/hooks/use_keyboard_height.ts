@@ -13,8 +13,8 @@ const [showEvent, hideEvent] =
 
 /** On an iPad the keyboard may reach below a window, or below the screen. */
 const getCovered = ({ height, screenY }: KeyboardMetrics) =>
-  Platform.OS === 'ios' && height > 0
-    ? Math.max(0, Dimensions.get('window').height - screenY)
+  Platform.OS === 'ios'
+    ? Math.max(0, Math.min(height, Dimensions.get('window').height - screenY))
     : height;
 
 /** How much of the window the keyboard covers, from the window's lower edge up. */
