@@ -1,8 +1,4 @@
-import {
-  getPendingResultAsync,
-  launchCameraAsync,
-  requestCameraPermissionsAsync,
-} from 'expo-image-picker';
+import { launchCameraAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { Platform } from 'react-native';
 import { occupyDuring } from '@/utils/occupations';
@@ -11,30 +7,20 @@ const KEPT = 'interrupted_document';
 
 /**
  * A photo of a document, in base64; nothing when the user takes none. Android may end the app while
- * its camera is open: `progress` is kept meanwhile, encrypted, for `readInterruptedProgress`.
+ * its camera is open: `progress` is kept, encrypted, until `forgetInterruptedProgress`.
  */
 export async function photographDocument(progress: string): Promise<string | undefined> {
   // On iOS the camera doesn't ask by itself.
   await requestCameraPermissionsAsync();
   if (Platform.OS === 'android') await setItemAsync(KEPT, progress);
-  try {
-    const { assets } = await occupyDuring(
-      launchCameraAsync({ mediaTypes: 'images', base64: true, quality: 0.8 }),
-    );
-    return assets?.[0]?.base64 ?? undefined;
-  } finally {
-    await forgetInterruptedProgress();
-  }
+  const { assets } = await occupyDuring(
+    launchCameraAsync({ mediaTypes: 'images', base64: true, quality: 0.8 }),
+  );
+  return assets?.[0]?.base64 ?? undefined;
 }
 
-/** The progress at which the system ended the app, if it did. */
+/** The progress at which the system ended the app, or its window, if it did. */
 export const readInterruptedProgress = async (): Promise<string | undefined> =>
   (Platform.OS === 'android' && (await getItemAsync(KEPT))) || undefined;
 
 export const forgetInterruptedProgress = () => deleteItemAsync(KEPT);
-
-/** The photo that was taken nevertheless. It is handed over only once. */
-export async function takeInterruptedPhoto(): Promise<string | undefined> {
-  const result = await getPendingResultAsync();
-  return (result && 'assets' in result && result.assets?.[0]?.base64) || undefined;
-}

@@ -21,5 +21,3 @@ export async function photographDocument(_progress: string): Promise<string | un
 export const readInterruptedProgress = async () => pretended('interruptedProgress');
 
 export const forgetInterruptedProgress = async () => pretend({ interruptedProgress: undefined });
-
-export const takeInterruptedPhoto = async () => pretended('documentPhoto');

@@ -1,6 +1,5 @@
 import { Duration } from './duration';
 import { wait } from './wait';
-import { withinTime } from './within_time';
 
 /** Something that the user is amid, such as a payment or a half-written topic. */
 export interface Occupation {
@@ -60,15 +59,10 @@ export const whenUnoccupied = (): Promise<void> =>
     look();
   });
 
-const LONGEST_TASK = Duration.minutes(10);
-
-/**
- * For what lies above the app, such as the system's camera. Android may end the window beneath it, and
- * then no answer ever comes.
- */
+/** For what lies above the app, such as the system's camera. */
 export function occupyDuring<Result>(task: Promise<Result>, occupation?: Occupation) {
   const end = occupy(occupation);
-  withinTime(task, LONGEST_TASK).then(end, end);
+  task.then(end, end);
   return task;
 }
 

@@ -12,7 +12,7 @@ import { renderScreen } from '@/test/render_screen';
 import { press, pressWhenShown, typeInto } from '@/test/user';
 import { getNow } from '@/utils/dates';
 import { findBirthdateFault } from './birthdate';
-import { findInterruptedCheck, writeCheck } from './interrupted_check';
+import { findInterruptedCheck, photographFor, writeCheck } from './interrupted_check';
 import { KYCVerificationScreen } from './kyc_verification_screen';
 import { findNextStep, toForm } from './wizard';
 
@@ -107,7 +107,7 @@ it('leads from a refusal over a document and a second try to support, and back t
   expect(heldAndTold).not.toContain(NATIONAL_ID.join(''));
 });
 
-it('goes on where a phone ended the app while its camera was open', async () => {
+it('goes on where a phone ended the app, or only its window, while its camera was open', async () => {
   const check = { isWithdrawal: true, path: ['document'] as const, given: { firstName: 'Ida' } };
   const keep = (userId?: string) =>
     pretend({ interruptedProgress: writeCheck({ ...check, userId }) });
@@ -115,8 +115,17 @@ it('goes on where a phone ended the app while its camera was open', async () => 
   expect(await findInterruptedCheck(session.idOf('ada'))).toBeUndefined();
   expect(await readInterruptedProgress()).toBeUndefined();
 
+  const page = <KYCVerificationScreen ignoreCurrentVerification isWithdrawal />;
   keep(session.idOf('ada'));
-  await renderScreen(<KYCVerificationScreen ignoreCurrentVerification isWithdrawal />);
+  const { unmount } = await renderScreen(page);
+  await screen.findByText('Upload documentation');
+  expect(await readInterruptedProgress()).toBeUndefined();
+  unmount();
+
+  keep(session.idOf('ada'));
+  const closedPage = { current: false };
+  expect(await photographFor(closedPage, check)).toBeUndefined();
+  await renderScreen(page);
   await screen.findByText('UPLOAD COMPLETE ✓');
   expect(await readInterruptedProgress()).toBeUndefined();
 });

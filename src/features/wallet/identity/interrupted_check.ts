@@ -1,7 +1,7 @@
 import {
   forgetInterruptedProgress,
+  photographDocument,
   readInterruptedProgress,
-  takeInterruptedPhoto,
 } from '@/platform/document_camera';
 import { Duration } from '@/utils/duration';
 import { isRecent } from '@/utils/is_recent';
@@ -10,7 +10,7 @@ import type { KycWizardData, StepName } from './wizard';
 /** Whoever comes back later begins anew. */
 const LONGEST_AWAY = Duration.hours(1);
 
-/** What the system's end of the app, while it photographed a document, would have cost the user. */
+/** What the system's end of the app, or of its window, beneath the camera would have cost the user. */
 interface InterruptedCheck {
   userId?: string;
   leftAt: number;
@@ -22,6 +22,29 @@ interface InterruptedCheck {
 export const writeCheck = (check: Omit<InterruptedCheck, 'leftAt'>): string =>
   JSON.stringify({ ...check, leftAt: Date.now() });
 
+/** While the camera is open, or until the next page takes it. */
+let photo: Promise<string | undefined> | undefined;
+
+/**
+ * Gives the page that asks a photo of a document. If that page has closed with its window meanwhile, the
+ * photo waits for the one that goes on with the check.
+ */
+export async function photographFor(
+  isPageOpen: { readonly current: boolean },
+  check: Omit<InterruptedCheck, 'leftAt'>,
+): Promise<string | undefined> {
+  photo = photographDocument(writeCheck(check));
+  try {
+    const taken = await photo;
+    return isPageOpen.current ? taken : undefined;
+  } finally {
+    if (isPageOpen.current) {
+      photo = undefined;
+      await forgetInterruptedProgress();
+    }
+  }
+}
+
 export async function findInterruptedCheck(userId?: string): Promise<InterruptedCheck | undefined> {
   const text = await readInterruptedProgress();
   if (!text) return undefined;
@@ -30,10 +53,12 @@ export async function findInterruptedCheck(userId?: string): Promise<Interrupted
   await forgetInterruptedProgress();
 }
 
-/** For the page that goes on with it, together with the photo, if there is one. */
+/** For the page that goes on with it, together with the photo, if there may be one. */
 export async function takeInterruptedCheck(userId?: string) {
   const check = await findInterruptedCheck(userId);
   if (!check) return undefined;
   await forgetInterruptedProgress();
-  return { ...check, photo: await takeInterruptedPhoto() };
+  const taken = photo;
+  photo = undefined;
+  return { ...check, photo: taken };
 }

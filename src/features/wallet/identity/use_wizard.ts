@@ -1,13 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { scanDocument, toReasons } from '@/core/api';
 import { buildSettings } from '@/core/config';
 import { logException } from '@/core/crash';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
-import { photographDocument } from '@/platform/document_camera';
 import { getRequiredLegalAgreements } from '@/state/legal';
 import { verifyUserProfile } from '@/state/wallet';
-import { takeInterruptedCheck, writeCheck } from './interrupted_check';
+import { photographFor, takeInterruptedCheck } from './interrupted_check';
 import { findNextStep, type KycWizardData, readProfile, type StepName, toForm } from './wizard';
 
 /** There is no way back from these. */
@@ -23,6 +22,7 @@ export function useWizard(isWithdrawal: boolean) {
   const [given, setGiven] = useState<KycWizardData>({});
   const [path, setPath] = useState(START);
   const [hasScanFailed, setHasScanFailed] = useState(false);
+  const isOpen = useRef(false);
   const step = path[path.length - 1];
 
   const data: KycWizardData = {
@@ -53,10 +53,9 @@ export function useWizard(isWithdrawal: boolean) {
     return undefined;
   }
 
-  async function scan(photo?: string) {
+  async function scan(photo?: Promise<string | undefined>) {
     const userId = getState().auth.user?.user_id;
-    const image =
-      photo ?? (await photographDocument(writeCheck({ userId, isWithdrawal, path, given })));
+    const image = await (photo ?? photographFor(isOpen, { userId, isWithdrawal, path, given }));
     if (!image) return;
     const answer = await scanDocument(image);
     showReasonIfFailed(answer);
@@ -64,7 +63,7 @@ export function useWizard(isWithdrawal: boolean) {
     else add({ documentUuid: answer.data });
   }
 
-  async function documentVerification(photo?: string) {
+  async function documentVerification(photo?: Promise<string | undefined>) {
     add({ loading: true });
     await scan(photo).catch(() => {
       setHasScanFailed(true);
@@ -81,7 +80,11 @@ export function useWizard(isWithdrawal: boolean) {
     if (check.photo) await documentVerification(check.photo);
   });
   useEffect(() => {
+    isOpen.current = true;
     goOn().catch(logException);
+    return () => {
+      isOpen.current = false;
+    };
   }, []);
 
   return {
