@@ -71,6 +71,10 @@ test('a bracket is filled in game by game, and a changed first game takes its ch
   await expect(pickedIn(page, 'RD2_EAST_2')).toHaveCount(1);
   await expect(champion).toHaveCount(0);
   await expect(entry).toBeVisible();
+
+  const shared = page.waitForEvent('download');
+  await press(page, 'Share', 'SHARE');
+  await shared;
 });
 
 test('a pool is founded while its tournament is still to come, with an empty bracket in it', async ({

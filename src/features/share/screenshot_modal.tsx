@@ -47,6 +47,7 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
   const { bottom } = useSafeAreaInsets();
   const window = useAppWindowDimensions();
   const size = usePixelSize(uri);
+  const [copied, setCopied] = useState<string>();
   const copy = useRef<CapturableView>(null);
   const isBracket = type === 'bracket';
   const band = isBracket ? 50 : 35;
@@ -76,7 +77,7 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
         />
       </View>
       <GradientButton
-        disable={!size}
+        disable={copied !== uri}
         height={56}
         // The dialog stays, so after a failure the button can simply be pressed again.
         onPress={() =>
@@ -92,6 +93,7 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
           style={[styles.outOfSight, { left: window.width, backgroundColor: theme.backgroundDark }]}
         >
           <Picture
+            onSettled={() => setCopied(uri)}
             source={uri}
             style={{ width: size.width / PixelRatio.get(), height: size.height / PixelRatio.get() }}
           />
