@@ -108,9 +108,13 @@ export async function installPackages() {
   // Until this one has ended, nobody knows which of the patches are in place.
   const possible = new Set([...installed, ...wanted, 'unfinished']);
   if (isWhole) writeFileSync(mark, [...possible].join('\n'));
-  // A patch fits only the package as it was published: where one has changed or gone, that comes anew.
-  for (const line of installed.filter((known) => !wanted.includes(known))) {
-    const name = PATCH.exec(line)?.[1].replaceAll('+', '/');
+  const inPlace = installed.includes('unfinished')
+    ? []
+    : installed.filter((line) => wanted.includes(line));
+  // A patch fits only the package as it was published: where one has come, changed or gone, that comes anew.
+  // And it is written in place, into files that a copy of this folder may share.
+  for (const line of possible) {
+    const name = !inPlace.includes(line) && PATCH.exec(line)?.[1].replaceAll('+', '/');
     if (name) rmSync(join(root, 'node_modules', name), { recursive: true, force: true });
   }
   // The others are brought up to date in place: a running server may be using them.
