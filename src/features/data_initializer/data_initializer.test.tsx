@@ -1,5 +1,6 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { simulateSportInfo } from '@/state/sport_info';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
 import { DataInitializer } from '.';
@@ -40,4 +41,23 @@ it('loads when shown and at each refresh, and reports the end also of a run that
   await rerender(show(false));
   await new Promise(requestAnimationFrame);
   expect(sent).not.toHaveBeenCalled();
+});
+
+it('loads again when the app is back, and in a new week', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch');
+  const countRequests = () =>
+    sent.mock.calls.filter(([, init]) => String(init?.body).includes('query my_parlays')).length;
+  await render(
+    <DataInitializer excludePlayerInitializers excludeScoreListeners requests={['MyParlays']} />,
+    { wrapper },
+  );
+  await waitFor(() => expect(countRequests()).toBe(1));
+  const { dispatch, getState } = appStore;
+  for (const state of ['background', 'active']) {
+    await act(async () => void dispatch({ type: 'native.ui/SET_APP_STATE', state }));
+  }
+  await waitFor(() => expect(countRequests()).toBe(2));
+  const { nfl } = getState().sportInfo;
+  await act(async () => void dispatch(simulateSportInfo('nfl', { ...nfl, week: nfl.week + 1 })));
+  await waitFor(() => expect(countRequests()).toBe(3));
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
+import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { ScoreChannelListener } from '@/features/scores/live/score_channel_listener';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { getSportsConcerned, type LoadName, runLoads } from './loads';
 
 interface DataInitializerProps {
@@ -15,7 +15,7 @@ interface DataInitializerProps {
   onRefreshComplete?: () => void;
 }
 
-/** Draws nothing. Runs a screen's named loads when it opens, and again at each refresh. */
+/** Draws nothing. Runs a screen's named loads when it opens, at each refresh and return, and in a new week. */
 export function DataInitializer({
   requests,
   leagueId,
@@ -27,17 +27,22 @@ export function DataInitializer({
 }: DataInitializerProps) {
   const dispatch = useAppDispatch();
   const sports = useAppSelectorShallowEqual((state) => getSportsConcerned(state, leagueId));
+  const weeks = useAppSelector(({ sportInfo }) =>
+    sports.map((sport) => sportInfo[sport]?.week).join(),
+  );
+  const returns = useReturns();
   const names = excludePlayerInitializers ? requests : [...requests, 'Players' as const];
   const complete = useEffectEvent(() => onRefreshComplete?.());
+  const completeLoad = useEffectEvent(() => !isRefreshing && complete());
   const refresh = useEffectEvent(() => dispatch(runLoads(names, leagueId, true)));
 
   const { loading } = useLoadWhenMissing(
-    `${names} for ${leagueId} and ${sports}`,
+    `${names} for ${leagueId} and ${sports} in ${weeks}, ${returns}`,
     (load) => load(runLoads(names, leagueId, false)),
     isLoading && !isRefreshing,
   );
   useEffect(() => {
-    if (isLoading && !loading) complete();
+    if (isLoading && !loading) completeLoad();
   }, [isLoading, loading]);
 
   useEffect(() => {

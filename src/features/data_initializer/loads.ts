@@ -1,7 +1,7 @@
 import type { AppDispatch, Operation, RootState } from '@/core/store';
 import { getEnabledPicksSports, leagueParlays, myParlays, scoresForDFS } from '@/state/dfs';
 import { getLeagueUsersMetadata, getUsersInLeague } from '@/state/league';
-import { loadPlayerDatabase } from '@/state/player';
+import { getAllPlayers, loadPlayerDatabase } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
 import { getActiveSports } from '@/state/sport_info';
 import { getTeams } from '@/state/team';
@@ -17,7 +17,8 @@ interface Scope {
 
 /** Name → the requests that it starts. */
 const LOADS = {
-  Players: ({ dispatch, sports }) => sports.map((sport) => dispatch(loadPlayerDatabase(sport))),
+  Players: ({ dispatch, sports, force }) =>
+    sports.map((sport) => dispatch(force ? loadPlayerDatabase(sport) : getAllPlayers(sport))),
   Teams: ({ dispatch, sports, force }) => sports.map((sport) => dispatch(getTeams(sport, force))),
   LiveScores: ({ dispatch, state, sports }) =>
     sports.map((sport) => {

@@ -9,7 +9,7 @@ import { navigateMain, useBottomTabBarControls } from '@/navigation';
 import { getGameDay } from '@/rules/games';
 import { gamePickTotalsByDate, gamePickTotalsByWeek, overUnderOdds } from '@/state/dfs';
 import { myUserProfile } from '@/state/wallet';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { PicksBoardContent } from './board/picks_board_content';
@@ -141,9 +141,10 @@ function GameTotalsLoader({ sport }: { sport: string }) {
   const season = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season);
   const seasonType = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type);
   const week = useAppSelector(({ sportInfo }) => sportInfo[sport]?.week);
-  useLoadWhenMissing('picks odds', (dispatch) => dispatch(overUnderOdds()));
+  const returns = useReturns();
+  useLoadWhenMissing(`picks odds ${returns}`, (dispatch) => dispatch(overUnderOdds()));
   useLoadWhenMissing(
-    `pick totals ${sport} ${season} ${seasonType} ${week}`,
+    `pick totals ${sport} ${season} ${seasonType} ${week} ${returns}`,
     async (dispatch) => {
       if (!season || !seasonType) return {};
       const period = { sport, season, seasonType };

@@ -48,7 +48,9 @@ export const getCreateSeason = ({ sportInfo }: Pick<RootState, 'sportInfo'>, spo
 
 export const getActiveSports = createSelector(
   (state: Pick<RootState, 'sportInfo'>) => state.sportInfo,
-  (calendars) => Object.keys(calendars).filter((sport) => calendars[sport].season_type !== 'off'),
+  // What the store notes beside the sports, to keep them on the device, has no season.
+  (calendars) =>
+    Object.keys(calendars).filter((sport) => (calendars[sport].season_type ?? 'off') !== 'off'),
 );
 
 registerSelectors({ getActiveSports });

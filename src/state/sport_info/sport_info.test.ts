@@ -1,4 +1,4 @@
-import { getActivePromotion, PROMO_TYPES, type SportInfo } from '.';
+import { getActivePromotion, getActiveSports, PROMO_TYPES, type SportInfo } from '.';
 import { reducer } from './reducer';
 
 const calendar = (fields: Partial<SportInfo>) => ({ season: '2024', ...fields }) as SportInfo;
@@ -15,6 +15,12 @@ it('prefers what it holds to the copy of the last start, and the server to both'
   expect(reducer({}, copy)).toEqual(other);
   expect(reducer(held, copy)).toBe(held);
   expect(reducer(held, { ...copy, type: 'bootstrap/INITIALIZE_APP_COMPLETED' })).toEqual(other);
+});
+
+it('takes for a sport nothing that the store notes beside the calendars', () => {
+  const _persist = { rehydrated: true } as unknown as SportInfo;
+  const sportInfo = { nfl: calendar({ season_type: 'regular' }), _persist };
+  expect(getActiveSports({ sportInfo })).toEqual(['nfl']);
 });
 
 it.each([

@@ -38,6 +38,7 @@ export { useMessageBus } from './use_message_bus';
 export { useIsWindowTaken, useOccupation } from './use_occupation';
 export { useOnReturn } from './use_on_return';
 export { usePersistentState } from './use_persistent_state';
+export { useReturns } from './use_returns';
 export { useSafeSingleEffect } from './use_safe_single_effect';
 export { useSavedValue } from './use_saved_value';
 export { useScrollOffset } from './use_scroll_offset';

@@ -18,12 +18,12 @@ export function useBoard(deepLinkSport?: string) {
   const [leagueGroups, setLeagueGroups] = useState<ById<string | undefined>>({});
 
   const score = useAppSelector((state) =>
-    chosenGameId === BROWSE || !selectedSport
-      ? undefined
-      : getLatestScoreSelector(state, { sport: selectedSport, gameId: chosenGameId }),
+    selectedSport && state.dfs.scoresForDfs[selectedSport]?.[chosenGameId]
+      ? getLatestScoreSelector(state, { sport: selectedSport, gameId: chosenGameId })
+      : undefined,
   );
-  // A game that ends gives way to the players of all games.
-  const selectedGameId = score?.status === 'complete' ? BROWSE : chosenGameId;
+  // A game that ends, or did so while nobody looked, gives way to the players of all games.
+  const selectedGameId = score && score.status !== 'complete' ? chosenGameId : BROWSE;
   const isRunning = selectedGameId !== BROWSE && score?.status === 'in_game';
   const liveSports = useAppSelector(getInGameSquadSports);
   const hasLines = !isRunning || (!!selectedSport && liveSports.includes(selectedSport));
