@@ -1,4 +1,6 @@
 import { setApiHooks } from '@/core/api';
+import { KEYS, localize } from '@/core/localisation';
+import { showToast } from '@/core/message_bus';
 import { setRealtimeToken } from '@/core/realtime';
 import { appStore } from '@/core/store';
 import { apiError401, apiError500 } from './error';
@@ -14,6 +16,7 @@ export function connectApiToSession(): void {
     onUnauthorized: (answer) => appStore.dispatch(apiError401(answer)),
     onServerError: (answer) => appStore.dispatch(apiError500(answer)),
     onForbidden: (message) => appStore.dispatch(notifyError(message)),
+    onLongWait: () => showToast({ text: localize(KEYS.feedback.longWait) }),
   });
   setRealtimeToken(getToken);
 }

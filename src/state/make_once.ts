@@ -1,37 +1,117 @@
-import { type Failure, watchForAbandonment } from '@/core/api';
+import { type Failure, NETWORK_ERROR, watchForAbandonment } from '@/core/api';
+import { logException } from '@/core/crash';
+import { KEYS, localize } from '@/core/localisation';
+import { ask } from '@/core/message_bus';
+import { accountCache, ChunkedStorage } from '@/core/storage';
 import type { Operation } from '@/core/store';
+import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
+import { shareRuns } from '@/utils/take_turns';
 
-export interface OneTimeChange {
-  /** The answer to the last try was lost. */
-  isAfterLoss?: boolean;
+export type Made<Result> = Partial<Result> & Partial<Failure>;
+
+interface OneTimeChange<Result, Before, Ready> {
+  /** While the end of one is unknown, the next one of this name is asked about first. */
+  name: string;
+  /** What exactly is wanted, where the name doesn't say it: the same to another place, say. */
+  details?: string;
+  /** For whoever wants another: "Your $20 may still be on its way. Send another?" */
+  question: string;
+  /** Its attempts outlast the end of the app, and of the session. */
+  costsMoney?: boolean;
+  /** What tells it later from what was there already, as plain data. It is kept on the device. */
+  readBefore: () => Before;
   /** Loads what the server holds. */
   reload: Operation<Promise<Partial<Failure> | undefined>>;
-  /** Looks for the change in the store. */
-  isMade: () => boolean;
-  make: () => Promise<Partial<Failure>>;
+  /** Looks for it in the store, and gives what `make` would have given. */
+  find: (before: Before) => Result | undefined;
+  /** All that comes before the request. Errors end it there. */
+  prepare?: () => Promise<Ready | Failure>;
+  /** Sends one mutation that `isPatient`. */
+  make: (ready: Ready) => Promise<Made<NoInfer<Result>>>;
 }
 
-/** What a sign-out gives up on its way may have arrived all the same: to its user it counts as lost. */
-export async function noteLoss<Result extends Partial<Failure>>(
-  change: Promise<Result>,
-): Promise<Result> {
-  const isAbandoned = watchForAbandonment();
-  const result = await change;
-  return result.errors && isAbandoned() ? { ...result, isLost: true } : result;
+/** One that is under way, or of whose end nobody knows. */
+interface Attempt<Before> {
+  details?: string;
+  question: string;
+  before: Before;
+  time: number;
 }
+
+/** A request that hasn't arrived by then never will. */
+const LONGEST_WAY = Duration.minutes(30);
+
+type Storage = Pick<typeof accountCache, 'getItem' | 'setItem' | 'removeItem'>;
+
+async function readAttempt<Before>(storage: Storage, key: string) {
+  const text = await storage.getItem(key).catch(logException);
+  const attempt: Attempt<Before> | undefined = text ? JSON.parse(text) : undefined;
+  return attempt && getServerTime() - attempt.time < LONGEST_WAY ? attempt : undefined;
+}
+
+const isFailure = (ready: unknown): ready is Failure => !!(ready as Partial<Failure>)?.errors;
+
+const run =
+  <Result extends object, Before, Ready>(
+    key: string,
+    change: OneTimeChange<Result, Before, Ready>,
+  ): Operation<Promise<Made<Result>>> =>
+  async (dispatch) => {
+    const { details, question, reload, find, prepare, make } = change;
+    const storage: Storage = change.costsMoney ? ChunkedStorage : accountCache;
+    const isSessionOver = watchForAbandonment();
+    const fail = (errors: string[], isLost?: boolean) => ({ errors, isLost }) as Made<Result>;
+
+    const last = await readAttempt<Before>(storage, key);
+    if (last && last.details === details) {
+      const reloaded = await dispatch(reload);
+      const made = isSessionOver() ? undefined : find(last.before);
+      if (made) await storage.removeItem(key).catch(logException);
+      if (made) return made;
+      if (reloaded?.errors) return fail(reloaded.errors, true);
+    }
+    if (last && !(await ask({ title: last.question, confirm: localize(KEYS.common.Yes) }))) {
+      return fail([localize(KEYS.feedback.answerLost)], true);
+    }
+    if (isSessionOver()) return fail([NETWORK_ERROR]);
+
+    const attempt = { details, question, before: change.readBefore(), time: getServerTime() };
+    const note = JSON.stringify(attempt);
+    await storage.setItem(key, note).catch(logException);
+    const end = async (result: Made<Result>) => {
+      // Another one may have been sent since, on purpose.
+      const isNewest = (await storage.getItem(key).catch(logException)) === note;
+      // One that was refused says nothing of the one before it.
+      const isLastOpen = last && result.errors && !isSessionOver();
+      if (isNewest && isLastOpen) await storage.setItem(key, JSON.stringify(last));
+      else if (isNewest) await storage.removeItem(key);
+      return result;
+    };
+    const ready = await prepare?.();
+    if (isFailure(ready)) return end(fail(ready.errors));
+    if (isSessionOver()) return end(fail([NETWORK_ERROR]));
+
+    const result = await make(ready as Ready);
+    // What a sign-out gives up on its way may have arrived all the same.
+    if (result.errors && isSessionOver()) return { ...result, isLost: true };
+    const made = result.isLost ? find(attempt.before) : result;
+    return made ? end(made) : result;
+  };
+
+const shared = shareRuns();
 
 /**
- * A change whose answer is lost has succeeded if the server turns out to hold it, and is tried again
- * only once the server has said that it does not. `useSending` knows when a try was lost.
+ * For every change that must not be made twice. Whoever wants the same while it is under way, from
+ * whatever screen, gets the answer to the first. As long as its end isn't known, it is looked for
+ * on the server, and never sent again before the user has said so. What belongs to a session that is
+ * over isn't sent at all.
  */
 export const makeOnce =
-  ({ isAfterLoss, reload, isMade, make }: OneTimeChange): Operation<Promise<Partial<Failure>>> =>
-  async (dispatch) => {
-    if (isAfterLoss) {
-      const reloaded = await dispatch(reload);
-      if (isMade()) return {};
-      if (reloaded?.errors) return { errors: reloaded.errors, isLost: true };
-    }
-    const result = await noteLoss(make());
-    return result.isLost && isMade() ? {} : result;
+  <Result extends object, Before, Ready = undefined>(
+    change: OneTimeChange<Result, Before, Ready>,
+  ): Operation<Promise<Made<Result>>> =>
+  (dispatch, getState) => {
+    const key = `attempt:${getState().auth.user?.user_id}:${change.name}`;
+    return shared(`${key}:${change.details}`, () => dispatch(run(key, change)));
   };

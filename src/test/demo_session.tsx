@@ -6,6 +6,7 @@ import '@/app/reducers';
 import { abandonRequests, clearQueryCache, requestTimeLimits } from '@/core/api';
 import config from '@/core/config';
 import { mainSocket, presenceSocket } from '@/core/realtime';
+import { ChunkedStorage } from '@/core/storage';
 import { appStore } from '@/core/store';
 import { login } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
@@ -18,7 +19,7 @@ import { watchTimers } from './pending_timers';
  * The sandbox is compiled, seeded and asked on the test's own thread. On a busy machine that can
  * outlast the app's limits for a request, which are meant for a running server: a test has its own.
  */
-const UNHURRIED = { POST: 240_000, GET: 240_000 };
+const UNHURRIED = { POST: 240_000, GET: 240_000, patient: 240_000 };
 
 async function complete(step: ReturnType<typeof initializeApp>) {
   const { type, errors } = await appStore.dispatch(step);
@@ -48,6 +49,7 @@ async function endRequests() {
 export async function startDemoSandbox() {
   const cancelTimers = watchTimers();
   emptyStore();
+  await ChunkedStorage.clear();
   Object.assign(requestTimeLimits, UNHURRIED);
   const sandbox = await startSandbox({
     ports: { api: 0, socket: 0, presence: 0, content: 0 },

@@ -54,7 +54,7 @@ export const noAnswerTo = (text: string): Failure => ({
 export async function graphql<Data = AnyBody>(
   text: string,
   variables: Variables = {},
-  options: AddressOptions = {},
+  options: AddressOptions & RequestSettings = {},
 ): Promise<ApiResponse<Data>> {
   try {
     const body = await postOperation(LegacyRequestClient, text, variables, options);

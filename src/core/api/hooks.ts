@@ -8,6 +8,8 @@ export interface ApiHooks {
   onUnauthorized(answer: HttpAnswer): void;
   onServerError(answer: HttpAnswer): void;
   onForbidden(message: string): void;
+  /** A change that is given minutes has been under way for a while. */
+  onLongWait(): void;
 }
 
 const nothing = () => undefined;
@@ -18,6 +20,7 @@ export const apiHooks: ApiHooks = {
   onUnauthorized: nothing,
   onServerError: nothing,
   onForbidden: nothing,
+  onLongWait: nothing,
 };
 
 /** Each state module fills in what it answers for; hooks that are not named stay as they are. */

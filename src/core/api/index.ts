@@ -36,6 +36,7 @@ export { clearQueryCache, type ServiceCacheEntry, setQueryCachePresence } from '
 export {
   type Answered,
   field,
+  MADE_ONCE,
   mutation,
   type PreparedOperation,
   prepareQuery,

@@ -1,9 +1,15 @@
+import { Duration } from '@/utils/duration';
 import { takeTurns } from '@/utils/take_turns';
 import type { AddressOptions } from './addresses';
 import { NETWORK_ERROR, toReadable } from './failures';
 import { graphql, noAnswerTo, type Variables } from './graphql';
+import { apiHooks } from './hooks';
 import { type Argument, type RootField, type WireTypeOf, writeOperation } from './operation_text';
-import { watchForAbandonment } from './request_client';
+import {
+  type RequestSettings as HttpSettings,
+  requestTimeLimits,
+  watchForAbandonment,
+} from './request_client';
 import type { AnyBody, Failure } from './types';
 
 /** The answer to a request: `data` is what the field answered, `errors` are texts to show. */
@@ -46,7 +52,7 @@ function prepare<Given extends Fields>(
 
 async function send<Answers>(
   { text, variables, isAnswered, readAnswers }: PreparedOperation<Answers>,
-  options?: AddressOptions,
+  options?: AddressOptions & HttpSettings,
 ): Promise<Answered<Answers>> {
   const answer = await graphql(text, variables, options);
   const { data, errors, errors_with_code, isLost } = toReadable(answer);
@@ -75,6 +81,11 @@ interface ChangeSettings<Args> extends RequestSettings {
    * nothing.
    */
   record?: (args: Args) => string | undefined;
+  /**
+   * For what would do harm if it arrived after it was given up: an older lineup would undo the newer
+   * one. It has minutes to be answered, and the user hears that it takes long.
+   */
+  isPatient?: boolean;
 }
 
 const createRequest =
@@ -85,7 +96,7 @@ const createRequest =
     selection?: string,
     name = fieldName,
   ) =>
-  async (values?: Args, options?: AddressOptions): Promise<Answered<Answer>> => {
+  async (values?: Args, options?: AddressOptions & HttpSettings): Promise<Answered<Answer>> => {
     const args = Object.entries(types).map(([argument, type]) => [
       argument,
       [type, values?.[argument as keyof Args]],
@@ -112,6 +123,22 @@ export const query = <Args extends object, Answer>(
 
 const takeTurn = takeTurns();
 
+/**
+ * For a mutation that makes something new, or moves money: what `makeOnce` sends. It waits for no
+ * other, and has minutes to be answered.
+ */
+export const MADE_ONCE = { isPatient: true, record: () => undefined };
+
+/** How long a patient user waits before he wonders. */
+const LONG_WAIT = Duration.seconds(10);
+
+async function sendPatiently<Answer>(
+  ask: (settings: HttpSettings) => Promise<Answer>,
+): Promise<Answer> {
+  const timer = setTimeout(() => apiHooks.onLongWait(), LONG_WAIT);
+  return ask({ timeout: requestTimeLimits.patient }).finally(() => clearTimeout(timer));
+}
+
 const joinIds = (args: object) =>
   Object.entries(args).flatMap(([name, value]) => (name.endsWith('_id') ? value : []));
 
@@ -123,7 +150,11 @@ export function mutation<Args extends object, Answer>(
   fieldName: string,
   types: ArgumentTypes<Args>,
   selection?: string,
-  { name, record = (args) => [fieldName, ...joinIds(args)].join('/') }: ChangeSettings<Args> = {},
+  {
+    name,
+    record = (args) => [fieldName, ...joinIds(args)].join('/'),
+    isPatient,
+  }: ChangeSettings<Args> = {},
 ): Request<Args, Answer> {
   const ask = createRequest<Args, Answer>('mutation', fieldName, types, selection, name);
   return (values?: Args, options?: AddressOptions) => {
@@ -131,7 +162,10 @@ export function mutation<Args extends object, Answer>(
     const leave = async (): Promise<Answered<Answer>> => {
       if (isAbandoned()) return { errors: [NETWORK_ERROR] };
       const leftAt = performance.now();
-      return { ...(await ask(values, options)), leftAt };
+      const answer = isPatient
+        ? sendPatiently((settings) => ask(values, { ...options, ...settings }))
+        : ask(values, options);
+      return { ...(await answer), leftAt };
     };
     const changed = record(values ?? ({} as Args));
     return changed ? takeTurn(changed, leave) : leave();

@@ -5,6 +5,8 @@ import type { AnyBody, HttpAnswer } from './types';
 /** Milliseconds after which a request is given up. Tests shorten them. */
 export const requestTimeLimits = {
   POST: Duration.seconds(15),
+  /** For a change that may not be made again before it is known what has become of it. */
+  patient: Duration.minutes(3),
   /** A sport's players are several megabytes. */
   GET: Duration.seconds(45),
   HEAD: Duration.seconds(15),

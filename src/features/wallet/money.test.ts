@@ -2,6 +2,7 @@ import { createRandom } from '@sandbox/random';
 import { payEntryFee, refundEntryFee } from '@sandbox/wallet/entry_fees';
 import { balancesOf, book, ledgerOf } from '@sandbox/wallet/ledger';
 import { act, renderHook } from '@testing-library/react-native';
+import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { getDepositReturnUrl, toCents } from '@/rules/wallet';
 import {
@@ -43,6 +44,8 @@ it('books nothing twice and loses nothing, whatever is pressed and whatever gets
   const { paymentMethods = [] } = await dispatch(myPaymentMethods());
   const paymentMethod = paymentMethods.find(({ type }) => type === 'credit');
   const { result } = renderHook(() => useSending());
+  // The second press after a loss is meant.
+  messageStream.filter(({ type }) => type === 'alert').subscribe(({ resolve }) => resolve(1));
   let expected = balancesOf(world, ada.user_id).total;
 
   /** All presses at once, as an impatient thumb makes them. */

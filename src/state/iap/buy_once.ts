@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/api';
 import type { MascotItem } from '@/core/services';
 import type { Operation, RootState } from '@/core/store';
-import { noteLoss } from '@/state/make_once';
+import { noteLoss } from '@/state/make_after_loss';
 import { shareRuns, takeTurns } from '@/utils/take_turns';
 import {
   purchaseGiftForLeague,

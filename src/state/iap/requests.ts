@@ -1,4 +1,4 @@
-import { mutation, query } from '@/core/api';
+import { MADE_ONCE, mutation, query } from '@/core/api';
 import {
   ITEM_FIELDS,
   ITEM_TYPE_FIELDS,
@@ -29,6 +29,7 @@ export const newRotationRequest = mutation<object, MascotItemType[]>(
   'rotate_purchasable_mascots',
   {},
   ITEM_TYPE_FIELDS,
+  MADE_ONCE,
 );
 
 export const purchaseRequest = mutation<
@@ -38,6 +39,7 @@ export const purchaseRequest = mutation<
   'purchase_item_with_cookies',
   { item_type_id: 'String!', receiver_user_id: 'String!' },
   ITEM_FIELDS,
+  MADE_ONCE,
 );
 
 export const openingRequest = mutation<{ item_id: string }, MascotItem>(
@@ -52,6 +54,7 @@ const giftMutation = <Id extends string>(name: string, ...ids: Id[]) =>
     name,
     Object.fromEntries(ids.map((id) => [id, 'String!'])) as never,
     GIFT_FIELDS,
+    MADE_ONCE,
   );
 
 export const giftToUserRequest = giftMutation('gift_item_to_user', 'item_id', 'receiver_user_id');

@@ -1,6 +1,7 @@
 import {
   type BankInfoInput,
   type Location,
+  MADE_ONCE,
   mutation,
   type OfflineWithdrawalAchInfo,
   type OfflineWithdrawalPaperCheckInfo,
@@ -149,12 +150,14 @@ export const bankWithdrawalRequest = mutation<
   'bank_withdrawal',
   { ...WITHDRAWAL, client_ip: 'String', bank_info: 'BankInfoInput' },
   TRANSACTION_FIELDS,
+  MADE_ONCE,
 );
 
 export const cardWithdrawalRequest = mutation<WithdrawalArgs, CurrencyTransaction>(
   'cc_withdrawal',
   WITHDRAWAL,
   TRANSACTION_FIELDS,
+  MADE_ONCE,
 );
 
 export const newBankWithdrawalRequest = mutation<
@@ -197,6 +200,7 @@ export const offlineWithdrawalRequest = mutation<
     reason: 'String!',
   },
   TRANSACTION_FIELDS,
+  MADE_ONCE,
 );
 
 export const promoEligibilityRequest = query<{ promo_id: string; location?: Location }, boolean>(

@@ -11,9 +11,11 @@ import { updateResponsibleGamingLimit, updateUserExclusion } from '@/state/respo
 import { endSession } from '@/state/session';
 import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import * as wallet from '.';
 
 const session = liveSession();
+const { answering, lastPosted } = recordBus();
 const { dispatch, getState } = appStore;
 
 const location = { region: 'CO', country: 'US', latitude: 39.7, longitude: -105 };
@@ -297,19 +299,21 @@ describe('a withdrawal whose answer was lost', () => {
     expect(await withdraw(20, 'card')).toMatchObject({ isLost: true });
   }
 
+  const withdrawAfterQuestion = (amount: number, to: string, answer = 1) =>
+    answering(answer, () => withdraw(amount, to));
+
   it.each([
     [30, 'card'],
     [20, 'bank'],
-  ])('is looked for before $%s go to the %s', async (amount, to) => {
+  ])('is asked about before $%s go to the %s', async (amount, to) => {
     await lose('lose');
-    const { errors } = await withdraw(amount, to);
-    expect(errors).toEqual(['Your withdrawal of $20 is already on its way.']);
+    expect(await withdrawAfterQuestion(amount, to, 0)).toMatchObject({ isLost: true });
     expect(await readTotal()).toBe(392.5);
-    expect((await withdraw(amount, to)).errors).toBeUndefined();
+    await withdrawAfterQuestion(amount, to);
     expect(await readTotal()).toBe(392.5 - amount);
   });
 
-  it('is looked for also when somebody else has withdrawn on the device meanwhile', async () => {
+  it('is asked about also when somebody else has withdrawn on the device meanwhile', async () => {
     await lose('lose');
     const change = async (...account: Parameters<typeof login>) => {
       await endSession(dispatch);
@@ -317,9 +321,9 @@ describe('a withdrawal whose answer was lost', () => {
     };
     await change('ben', 'touchdown2');
     await dispatch(wallet.withdrawOnce({ amount: 5, to: 'card', make: async () => ({}) }));
+    expect(lastPosted('alert')).toBeUndefined();
     await change('ada', 'touchdown1');
-    const { errors } = await withdraw(30, 'card');
-    expect(errors).toEqual(['Your withdrawal of $20 is already on its way.']);
+    expect(await withdrawAfterQuestion(30, 'card', 0)).toMatchObject({ isLost: true });
   });
 
   it('is looked for also when it was on its way at a sign-out', async () => {
@@ -338,7 +342,7 @@ describe('a withdrawal whose answer was lost', () => {
     await lose('drop');
     const rejected = { action: 'withdrawal', type: 'nuvei', id: '7', cents: -2000 };
     book(session.world, session.idOf('ada'), { ...rejected, failure: 'rejected' });
-    expect((await withdraw(20, 'card')).errors).toBeUndefined();
+    expect((await withdrawAfterQuestion(20, 'card')).errors).toBeUndefined();
     expect(await readTotal()).toBe(392.5);
   });
 });

@@ -17,6 +17,8 @@ export interface Sending {
   request: (isAfterLoss: boolean) => Promise<Partial<Failure> | undefined>;
   /** The place to close or step back: the toast stays for the screen that comes. */
   onSuccess?: () => void;
+  /** The page that follows. Who has left meanwhile stays where he is, and reads the news in a toast. */
+  next?: { open: () => void; news?: string };
   toast?: ToastRecord;
   /** For a caller without a block for the `errors`, or with more to do about them. */
   onErrors?: (errors: string[]) => void;
@@ -37,21 +39,20 @@ export function useSending(lastFailure?: Failure) {
   const isOpen = useIsOpen();
   const page = use(NavigationContext);
 
-  const run = async ({ ask, request, onSuccess, toast, onErrors, onLeft }: Sending) => {
+  const run = async (sending: Sending) => {
+    const { ask, request, onSuccess, next, toast, onErrors, onLeft } = sending;
     if (ask && !(await askUser(ask))) return;
     setLoading(true);
     setErrors([]);
     const isSessionOver = watchForAbandonment();
     const result = await request(isAfterLoss.current);
+    // Something else may have been opened over the form.
+    const isCovered = page && !page.isFocused();
     isAfterLoss.current = !!result?.isLost;
     if (result?.errors) {
       const reasons = toReasons(result.errors);
       setErrors(reasons);
-      if (isOpen()) {
-        // Something else may have been opened over the form that shows them.
-        const isCovered = page && !page.isFocused();
-        (onErrors ?? (isCovered ? showReasons : undefined))?.(reasons);
-      }
+      if (isOpen()) (onErrors ?? (isCovered ? showReasons : undefined))?.(reasons);
       // The user has left while it was on its way, and must not take it for done.
       else if (!isSessionOver()) {
         if (onLeft) onLeft({ errors: reasons, isLost: result.isLost });
@@ -59,8 +60,11 @@ export function useSending(lastFailure?: Failure) {
       }
       return;
     }
+    const hasLeft = isCovered || !isOpen();
     onSuccess?.();
-    if (toast) showToast({ stays: !!onSuccess, ...toast });
+    if (!hasLeft) next?.open();
+    else if (next?.news) showToast({ icon: 'success', text: next.news });
+    if (toast) showToast({ stays: !!(onSuccess ?? next), ...toast });
   };
 
   const send = async (sending: Sending) => {

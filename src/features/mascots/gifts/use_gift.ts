@@ -4,7 +4,7 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
 import { getMyItems, giftItemToLeague, giftItemToUser } from '@/state/iap';
 import { getOwnMascotId, updateLeagueMascot } from '@/state/league';
-import { makeOnce } from '@/state/make_once';
+import { makeAfterLoss } from '@/state/make_after_loss';
 import { useSending } from '@/ui/hooks';
 import { usePurchase } from '../purchase/use_purchase';
 import type { ShownMascot } from '../tile/tile';
@@ -67,7 +67,7 @@ export function useGift(
       async request(isAfterLoss) {
         const give = isLeague ? giftItemToLeague : giftItemToUser;
         const result = await dispatch(
-          makeOnce({
+          makeAfterLoss({
             isAfterLoss,
             reload: getMyItems(),
             isMade: () => !getState().iap.itemsMap[itemId],

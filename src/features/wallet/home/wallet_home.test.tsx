@@ -22,7 +22,7 @@ import { reloadWallet } from './use_older_entries';
 import { WalletIndexScreen } from './wallet_index_screen';
 
 const session = liveSession();
-const { lastPosted, toasts } = recordBus();
+const { answering, lastPosted, toasts } = recordBus();
 const { dispatch } = appStore;
 
 it('never takes a balance that could not be loaded for an empty wallet', async () => {
@@ -151,14 +151,14 @@ it('has staff pay out by the verified profile, and keeps the account to itself',
   expect(heldAndTold).not.toContain(accountNumber);
 });
 
-it('never says that a lost transfer went to the account that was corrected since', async () => {
+it('asks about a lost transfer before it pays to the account that was corrected since', async () => {
   await session.control('lose', { operation: 'offline_withdrawal' });
   await session.control('drop', { operation: 'my_currencies_and_transactions' });
   await askForTransfer('000987654312');
   await screen.findByRole('alert');
   typeInto('account number', '000987654321');
-  await press('CONFIRM WITHDRAWAL');
-  await screen.findByText('Your withdrawal of $50 is already on its way.');
+  await answering(0, async () => press('CONFIRM WITHDRAWAL'));
+  expect(lastPosted('alert')?.title).toBe('Your $50 may still be on its way. Send another?');
 });
 
 it('ends a statement that is refused, in place of turning for ever', async () => {

@@ -1,4 +1,4 @@
-import { toCents } from '@/rules/wallet';
+import { formatMoney, toCents } from '@/rules/wallet';
 import { toPointNumber } from '@/utils/numbers';
 
 /** In dollars. */
@@ -19,3 +19,6 @@ export function findWithdrawalFault(
   if (withdrawable !== undefined && toCents(amount) > toCents(withdrawable)) return balanceText;
   if (toCents(amount) < toCents(LEAST)) return 'The minimum withdraw is $1';
 }
+
+/** For whoever has left its form before it was made. */
+export const describeWithdrawal = (amount: number) => `Your ${formatMoney(amount)} is on its way`;

@@ -19,7 +19,7 @@ import { WalletBalanceText } from '../balance/wallet_balance_text';
 import { WalletCurrenciesLoader } from '../balance/wallet_currencies_loader';
 import { MethodRow } from '../methods/method_row';
 import { PaymentMethodsList } from '../methods/payment_methods_list';
-import { toAmountText } from './check_withdrawal';
+import { describeWithdrawal, toAmountText } from './check_withdrawal';
 import { withdraw } from './withdraw';
 
 interface WithdrawalParams {
@@ -73,10 +73,11 @@ export function WalletWithdrawalScreen({
   };
   const submit = (paymentMethod: PaymentMethod) =>
     send({
-      request: (isAfterLoss) => dispatch(withdraw({ amount: total, paymentMethod, isAfterLoss })),
-      onSuccess: () => {
-        const receipt = { amount: total, paymentMethod };
-        if (navigation.isFocused()) navigation.navigate('WalletWithdrawalReceiptScreen', receipt);
+      request: () => dispatch(withdraw(total, paymentMethod)),
+      next: {
+        open: () =>
+          navigation.navigate('WalletWithdrawalReceiptScreen', { amount: total, paymentMethod }),
+        news: describeWithdrawal(total),
       },
     });
 

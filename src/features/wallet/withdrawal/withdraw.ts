@@ -7,33 +7,37 @@ import {
   type PaymentMethod,
   withdrawOnce,
 } from '@/state/wallet';
-import { preparePayment } from '../road/prepare_payment';
+import { type Cleared, preparePayment } from '../road/prepare_payment';
 import { findWithdrawalFault } from './check_withdrawal';
 import { requireWithdrawable } from './require_withdrawable';
 
-interface Withdrawal {
-  /** In dollars. */
-  amount: number;
-  paymentMethod: PaymentMethod;
-  isAfterLoss: boolean;
-}
+/** All that stands before a withdrawal, and where it is made from. */
+export const clearWithdrawal =
+  (amount: number): Operation<Promise<Failure | Cleared>> =>
+  async (dispatch) => {
+    const findFault = (balance?: number) => findWithdrawalFault(amount, balance);
+    const { errors } = await dispatch(requireWithdrawable(findFault));
+    if (errors) return { errors };
+    const place = await dispatch(preparePayment('withdrawal', amount));
+    return place.location ? place : { errors: [place.error ?? 'Error'] };
+  };
 
 /** Pays out to a saved method, past all gates. */
 export const withdraw =
-  ({ amount, paymentMethod, isAfterLoss }: Withdrawal): Operation<Promise<Partial<Failure>>> =>
-  async (dispatch) => {
-    // After a lost answer the money may be gone from the balance because it is on its way.
-    const findFault = (balance?: number) => findWithdrawalFault(amount, balance);
-    const { errors } = isAfterLoss ? {} : await dispatch(requireWithdrawable(findFault));
-    if (errors) return { errors };
-    const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', amount));
-    if (!location) return { errors: [error ?? 'Error'] };
-
-    const plan = { currencyAmount: amount, paymentMethod, location };
-    const make = () =>
-      isCardLike(paymentMethod)
-        ? dispatch(creditCardWithdraw(plan))
-        : dispatch(bankWithdraw({ ...plan, clientIp }));
+  (amount: number, paymentMethod: PaymentMethod): Operation<Promise<Partial<Failure>>> =>
+  (dispatch) => {
     const { provider, type, label } = paymentMethod;
-    return dispatch(withdrawOnce({ amount, to: [provider, type, label].join(), make }));
+    return dispatch(
+      withdrawOnce({
+        amount,
+        to: [provider, type, label].join(),
+        prepare: () => dispatch(clearWithdrawal(amount)),
+        make({ location, clientIp }) {
+          const plan = { currencyAmount: amount, paymentMethod, location };
+          return isCardLike(paymentMethod)
+            ? dispatch(creditCardWithdraw(plan))
+            : dispatch(bankWithdraw({ ...plan, clientIp }));
+        },
+      }),
+    );
   };

@@ -1,13 +1,20 @@
 import type { Failure } from '@/core/api';
-import type { Operation } from '@/core/store';
+import type { ActionPayloads, Operation } from '@/core/store';
 import { navigateMainNested } from '@/navigation';
 import { getWithdrawReturnUrl } from '@/rules/wallet';
 import { getObvWithdrawFeatureFlag, isFeatureEnabled } from '@/state/preference';
-import { getBankWithdrawalUrl, setHasPressedInstantBankTransfer } from '@/state/wallet';
+import {
+  getBankWithdrawalUrl,
+  setHasPressedInstantBankTransfer,
+  withdrawOnce,
+} from '@/state/wallet';
 import { openPaymentPage } from '../payment_page/open_payment_page';
-import { preparePayment } from '../road/prepare_payment';
+import type { Cleared } from '../road/prepare_payment';
 import { findWithdrawalFault } from './check_withdrawal';
 import { requireWithdrawable } from './require_withdrawable';
+import { clearWithdrawal } from './withdraw';
+
+type BankPage = ActionPayloads['wallet/GET_BANK_WITHDRAW_URL_COMPLETED'];
 
 interface NewBankWithdrawal {
   /** In dollars. */
@@ -34,11 +41,15 @@ export const withdrawToNewBank =
       navigateMainNested('ProfileModal', 'WalletBankWithdrawalAuthorizationScreen', { amount });
       return {};
     }
-    const { location, clientIp, error } = await dispatch(preparePayment('withdrawal', amount));
-    if (!location) return error ? { errors: [error] } : {};
     const returnUrl = getWithdrawReturnUrl(amount);
     const { url, transactionMetadata, errors } = await dispatch(
-      getBankWithdrawalUrl({ currencyAmount: amount, returnUrl, clientIp, location }),
+      withdrawOnce<Cleared, BankPage>({
+        amount,
+        to: 'new bank',
+        prepare: () => dispatch(clearWithdrawal(amount)),
+        make: ({ location, clientIp }) =>
+          dispatch(getBankWithdrawalUrl({ currencyAmount: amount, returnUrl, clientIp, location })),
+      }),
     );
     if (!url || !transactionMetadata) return { errors };
     if (!isWanted()) return {};

@@ -1,6 +1,6 @@
 import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
-import { makeOnce } from '@/state/make_once';
+import { makeAfterLoss } from '@/state/make_after_loss';
 import { getAllLeagues } from '../selectors/league_list';
 import type { League } from '../types';
 import { reloadLeagueList } from './reloads';
@@ -29,7 +29,7 @@ export const makeLeague =
     const known = lost?.known ?? getAllLeagues(getState()).map(({ league_id }) => league_id);
     let league: League | undefined;
     const { errors, isLost } = await dispatch(
-      makeOnce({
+      makeAfterLoss({
         isAfterLoss: !!lost,
         reload: reloadLeagueList(),
         isMade() {

@@ -1,6 +1,6 @@
 import type { Answered } from '@/core/api';
 import { serverOperation } from '@/core/store';
-import { makeOnce, type OneTimeChange } from '@/state/make_once';
+import { makeAfterLoss, type OneTimeChange } from '@/state/make_after_loss';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { DecisionArgs } from '../requests/transactions';
 import type { NumberMap, Transaction } from '../types';
@@ -48,4 +48,4 @@ export const makeMoveOnce = ({
   leagueId,
   ...move
 }: Omit<OneTimeChange, 'reload'> & { leagueId: string }) =>
-  makeOnce({ ...move, reload: reloadMoves(leagueId) });
+  makeAfterLoss({ ...move, reload: reloadMoves(leagueId) });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { Failure } from '@/core/api';
 import { useAppDispatch, useAppStore } from '@/core/store';
-import { makeOnce } from '@/state/make_once';
+import { makeAfterLoss } from '@/state/make_after_loss';
 import {
   createTopic,
   getTopicsData,
@@ -33,7 +33,7 @@ export function usePostOnce() {
     if (!isAfterLoss) earlierId.current = findOwn()?.topic_id;
     let topic: Topic | undefined;
     const failure: Partial<Failure> = await dispatch(
-      makeOnce({
+      makeAfterLoss({
         isAfterLoss,
         reload: loadTopics(channelId),
         isMade() {

@@ -5,7 +5,9 @@ export const feedback = {
   tryAgain: 'Reintentar',
   unexplained: 'Lo sentimos, algo salió mal.',
   answerLost: 'El servidor no respondió, así que aún no sabemos si se guardó.',
-  answerLostReloaded: 'El servidor no respondió, así que volvimos a cargar lo que tiene guardado.',
+  answerLostReloaded:
+    'El servidor no respondió, así que volvimos a cargar lo que tiene guardado. Tu cambio aún podría aplicarse.',
+  longWait: 'Esto tarda más de lo normal. Sigue en marcha aunque salgas de esta página.',
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',
 };

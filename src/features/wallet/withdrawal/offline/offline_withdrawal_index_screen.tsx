@@ -60,7 +60,7 @@ export function OfflineWithdrawalIndexScreen() {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const { navigate, isFocused } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const balance = useWithdrawableBalance() ?? 0;
   const [amountText, setAmountText] = useState('0');
   const [method, setMethod] = useState<Method>();
@@ -81,10 +81,11 @@ export function OfflineWithdrawalIndexScreen() {
     const request: OfflineWithdrawal = { amount, reason };
     send({
       request: () => dispatch(requireWithdrawable((most) => findFault(amount, most))),
-      onSuccess: () => {
-        if (!isFocused()) return;
-        if (method === 'ach') navigate('OfflineWithdrawalAchScreen', request);
-        else navigate('OfflineWithdrawalCheckScreen', request);
+      next: {
+        open() {
+          if (method === 'ach') navigate('OfflineWithdrawalAchScreen', request);
+          else navigate('OfflineWithdrawalCheckScreen', request);
+        },
       },
     });
   };

@@ -35,12 +35,12 @@ interface OfflineWithdrawalMethodProps extends OfflineWithdrawal {
 
 /** Where the user lives by his verified profile, which is loaded when it is missing. */
 const findResidence =
-  (): Operation<Promise<{ countryCode?: string; region?: string; errors?: string[] }>> =>
+  (): Operation<Promise<{ countryCode: string; region: string; errors?: undefined } | Failure>> =>
   async (dispatch, getState) => {
     const isKnown = !!getState().wallet.userProfile.region;
-    const { errors } = isKnown ? {} : await dispatch(myUserProfile());
+    const { errors = [] } = isKnown ? {} : await dispatch(myUserProfile());
     const { country_code: countryCode, region } = getState().wallet.userProfile;
-    return { countryCode, region, errors };
+    return countryCode && region ? { countryCode, region } : { errors };
   };
 
 /** Whose money it is, as far as it may be shown: "A. Marlow, phone: (***) ***-4567". */
@@ -75,18 +75,28 @@ export function OfflineWithdrawalMethod({
     dispatch(findResidence());
   }, [dispatch]);
 
-  const request = async (): Promise<Partial<Failure>> => {
-    const { countryCode, region, errors } = await dispatch(findResidence());
-    if (!countryCode || !region) return { errors: errors ?? [] };
+  const submit = () => {
     const plan = { inputData: fieldInputValues, currencyAmount: amount, reason };
-    const make = () => dispatch(offlineWithdraw({ ...plan, countryCode, region }));
-    // Names the account without keeping it. Pages that came over plain http have no digests.
-    const digest = sha256(JSON.stringify(fieldInputValues));
-    const to = await digest.then(String, () => fieldInputValues.withdrawalType);
-    return dispatch(withdrawOnce({ amount, to, make }));
+    return send({
+      async request() {
+        // Names the account without keeping it. Pages that came over plain http have no digests.
+        const digest = sha256(JSON.stringify(fieldInputValues));
+        const to = await digest.then(String, () => fieldInputValues.withdrawalType);
+        return dispatch(
+          withdrawOnce({
+            amount,
+            to,
+            prepare: () => dispatch(findResidence()),
+            make: (residence) => dispatch(offlineWithdraw({ ...plan, ...residence })),
+          }),
+        );
+      },
+      next: {
+        open: () => navigation.navigate('OfflineWithdrawalSuccessScreen'),
+        news: `Your request for ${formatMoney(amount)} has been sent`,
+      },
+    });
   };
-  const submit = () =>
-    send({ request, onSuccess: () => navigation.navigate('OfflineWithdrawalSuccessScreen') });
 
   return (
     <View style={styles.screen} testID="lr-hide">

@@ -1,6 +1,7 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { requestTimeLimits } from '@/core/api';
 import config from '@/core/config';
+import { KEYS, localize } from '@/core/localisation';
 import { appStore } from '@/core/store';
 import { login } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
@@ -148,7 +149,7 @@ describe('a move of several requests', () => {
 });
 
 describe('a move whose answer does not come', () => {
-  const RELOADED = 'No answer came from the server, so we’ve reloaded what it has saved.';
+  const RELOADED = localize(KEYS.feedback.answerLostReloaded);
 
   it.each([
     ['lose', true],
