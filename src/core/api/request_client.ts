@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { recordRequest } from '@/core/analytics/session_recording';
 import { Duration } from '@/utils/duration';
 import type { AnyBody, HttpAnswer } from './types';
@@ -48,6 +49,13 @@ export class RequestFailure extends Error {
     super(message);
   }
 }
+
+/**
+ * A browser gives up what a page has under way as it closes, unless told otherwise. It takes no more
+ * than 64 KB in this way, of all requests together.
+ */
+const outlastsPage = ({ body }: HttpRequest): boolean =>
+  !!body && body.length < 8000 && AppState.currentState === 'background';
 
 /** A timer that is later than this has slept, with the device or behind a long task. */
 const OVERSLEPT = 500;
@@ -119,7 +127,9 @@ async function exchange(request: HttpRequest): Promise<HttpResponse> {
   });
   const noteEnd = noteUnderWay(() => controller.abort());
   try {
-    const answer = await fetch(url, { method, headers, body, signal: controller.signal });
+    const { signal } = controller;
+    const keepalive = outlastsPage(request);
+    const answer = await fetch(url, { method, headers, body, signal, keepalive });
     const answerHeaders: Record<string, string> = Object.fromEntries(answer.headers);
     const text = await answer.text();
     // Phones may deliver a body all the same.

@@ -6,6 +6,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
+import { AppState } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
@@ -56,9 +57,17 @@ export function QueueProvider({ children }: { children: ReactNode }) {
   const isInFront = useAppState() !== 'background';
   useEffect(() => {
     if (isReady && isInFront) queue.load();
-    if (!isInFront) queue.sendAtOnce();
   }, [isReady, isInFront, queue]);
-  useEffect(() => queue.sendAtOnce, [queue]);
+  useEffect(() => {
+    // A browser's page that closes is gone before it is drawn again.
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') queue.sendAtOnce();
+    });
+    return () => {
+      subscription.remove();
+      queue.sendAtOnce();
+    };
+  }, [queue]);
 
   const change = async (kind: QueueChange, playerId: string, playerName?: string) => {
     const drafted = getDraftedPlayers(store.getState(), draftId);
