@@ -10,6 +10,13 @@ import { sessionCommands } from './sessions';
 import { settingsResolvers } from './settings';
 import { signInResolvers } from './sign_in';
 
+declare module '../domain' {
+  interface WorldRecords {
+    /** Those on which somebody is signed in and connected. */
+    devices: Set<Member>;
+  }
+}
+
 const isOwn: TopicRule = (id, person) => id === person.user_id;
 
 export const accountsDomain: Domain = {
@@ -20,6 +27,7 @@ export const accountsDomain: Domain = {
     codeReceivers: () => new Set(),
     userReports: () => [],
     appInfo: createAppInfo,
+    devices: () => new Set(),
   },
   seed: seedPeople,
   resolvers: mergeResolvers(
@@ -44,4 +52,10 @@ export const accountsDomain: Domain = {
   routes: { '/legal/articles/:slug': legalArticle },
   commands: { ...sessionCommands, app_info: setAppInfo },
   topics: { user: isOwn, presence: isOwn },
+  inTopic: {
+    user: {
+      joined: (_id, member, world) => world.devices.add(member),
+      left: (_id, member, world) => world.devices.delete(member),
+    },
+  },
 };

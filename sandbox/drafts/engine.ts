@@ -71,6 +71,8 @@ function* listSteps(world: World, state: DraftState): Generator<Step> {
   const rest = findRest(state);
   if (status === 'pre_draft' && settings.autostart && start_time) {
     yield { at: start_time, take: () => setStatus(world, state, 'drafting') };
+  } else if (status === 'pre_draft' && start_time && start_time > now) {
+    yield { at: start_time, take: () => world.tell('draft_due', { state }) };
   }
   if (status === 'paused' && rest && metadata.is_autopaused === 'true') {
     yield { at: nextTimeOfDay(now, rest.end), take: () => setStatus(world, state, 'drafting') };

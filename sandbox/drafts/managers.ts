@@ -12,12 +12,16 @@ const BEST_PRICE = 62;
 /** How much less a player is worth who would only sit on the bench. */
 const ON_BENCH = 0.6;
 
-/** Open slots, teams on autopick, and those whose managers have never been in the room. */
+/** Open slots, teams on autopick, and those whose managers are neither signed in nor have been in the room. */
 export function isPlayed(world: World, state: DraftState, slot: number): boolean {
   if (getIsLiveDraft(state.draft.metadata)) return false;
   const managers = managersOf(world, state, slot);
   if (managers[0] && state.autopickers.has(managers[0])) return true;
-  return !managers.some((userId) => state.visitors.has(userId) && !state.autopickers.has(userId));
+  const present = new Set([...world.devices].map(({ person }) => person.user_id));
+  return !managers.some(
+    (userId) =>
+      (present.has(userId) || state.visitors.has(userId)) && !state.autopickers.has(userId),
+  );
 }
 
 /** What a player is worth to a team: his usual price, its taste, its needs and the money it has left. */

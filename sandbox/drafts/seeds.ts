@@ -8,6 +8,7 @@ import type { LeagueState } from '../leagues/types';
 import { football } from '../sport/football';
 import { yearsBackOf } from '../sport/sports';
 import { addPick } from './course';
+import { planNext } from './engine';
 import { planFor } from './league_drafts';
 import { choosePlayer, rankPlayers } from './players';
 import { addDraft, currentPickOf, followLeague, holderOf, setOrder } from './state';
@@ -117,6 +118,7 @@ export function seedLeagueDraft(world: World, { league, rosters, seededDraft }: 
       draft,
       [...rosters.values()].map(({ owner_id }) => owner_id),
     );
+    planNext(world, state);
     return;
   }
 

@@ -73,6 +73,8 @@ declare module '../domain' {
     draftPace?: number;
   }
   interface Happenings {
+    /** Its time has come, and it waits for a commissioner to start it. */
+    draft_due: { state: DraftState };
     draft_begun: { state: DraftState; actorId?: string };
     draft_changed: { state: DraftState };
   }

@@ -1,4 +1,5 @@
 import { getPickInRound, getRoundNumberFromPick } from '@/rules/draft/pick_order';
+import { callToStart } from '@/rules/draft/start';
 import type { Happenings, World } from '../domain';
 import { draftChat } from '../drafts/chat';
 import { isPlayed } from '../drafts/managers';
@@ -49,6 +50,13 @@ function pushToDrafter(
   if (!pushSettingsOf(state, userId).allow_pn) return;
   const title = draftChat(world, state.draft.draft_id)?.name ?? undefined;
   notify(world, userId, { title, body, type: 'draft', data: subjectOf(world, state) }, actorId);
+}
+
+export function pushDraftDue(world: World, { state }: Happenings['draft_due']): void {
+  for (const userId of state.userIds) {
+    const call = callToStart(state.draft.creators.includes(userId));
+    pushToDrafter(world, state, userId, `It is time to draft. ${call}`);
+  }
 }
 
 /** Everybody hears of the beginning; whoever has the first turn hears of both in one. */

@@ -2,7 +2,7 @@ import { findPerson } from '../accounts/contacts';
 import { type Domain, Refusal } from '../domain';
 import { findLeagueCalled } from '../leagues/state';
 import { pushChatMessage, pushNewTopic, pushReaction, pushTopic } from './chat_pushes';
-import { pushDraftBeginning, pushDraftTurn } from './draft_pushes';
+import { pushDraftBeginning, pushDraftDue, pushDraftTurn } from './draft_pushes';
 import {
   pushGameStarts,
   pushInjuries,
@@ -25,6 +25,7 @@ export const pushDomain: Domain = {
     topic_created: pushNewTopic,
     topic_pushed: pushTopic,
     request_opened: pushRequest,
+    draft_due: pushDraftDue,
     draft_begun: pushDraftBeginning,
     draft_changed: pushDraftTurn,
     transaction_changed: pushMove,

@@ -1,7 +1,7 @@
 import { accountOf } from '../accounts/people';
 import { findChatParent } from '../chat/kinds';
 import { postMessage } from '../chat/post';
-import { DAY } from '../clock';
+import { DAY, MINUTE } from '../clock';
 import { makePick, setStatus } from '../drafts/course';
 import { choosePlayer } from '../drafts/players';
 import { currentPickOf, findDraft, holderOf } from '../drafts/state';
@@ -112,6 +112,15 @@ it('pushes a draft’s beginning, the user’s turns and its chat, as far as he 
     { type: 'draft', body: 'You are on the clock: round 3, pick 2.', ...about },
     { type: 'mention', body: '@ada again', ...about },
   ]);
+});
+
+it('calls to a draft that is due and waits for its commissioner', () => {
+  const { draft_id } = test.league('Back Porch Bowl').league;
+  const { start_time } = findDraft(test.world, draft_id!).draft;
+  test.moveClock(start_time!);
+  test.moveClock(start_time! + MINUTE);
+  const calls = listPushes().filter((push) => push.draft_id === draft_id);
+  expect(calls).toMatchObject([{ body: expect.stringContaining('press START LEAGUE DRAFT') }]);
 });
 
 it('pushes each kind of message in a league unless its own switch is off', () => {

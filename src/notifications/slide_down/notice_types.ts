@@ -8,7 +8,15 @@ declare module '@/state/native_ui' {
   interface SlideDownPayloads {
     channels_reminder: undefined;
     cookie_giveaway: undefined;
-    draft_reminder: { draftId: string; sport: string; leagueName: string; startTime: number };
+    draft_reminder: {
+      draftId: string;
+      sport: string;
+      leagueName: string;
+      startTime: number;
+      /** It comes soon, waits for its commissioner, or has begun. */
+      stage: 'soon' | 'due' | 'begun';
+      isCommish: boolean;
+    };
     create_squad_promo_reminder: { leagueId: string };
     create_squad_reminder: { sport: string; leagueId: string };
     join_matchmaking_league: {

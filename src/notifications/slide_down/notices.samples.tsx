@@ -45,6 +45,8 @@ const REMINDERS: Record<string, SlideDownRequest> = {
       sport: 'nfl',
       leagueName: league.name,
       startTime: Date.UTC(2026, 8, 1, 23, 30),
+      stage: 'soon',
+      isCommish: false,
     },
   },
   Lineup: { notificationType: 'lineup_reminder', payload: { leagueId, week: 9, emptySlots: 2 } },

@@ -5,6 +5,7 @@ export * from './kinds';
 export * from './pick_order';
 export * from './player_lists';
 export * from './roster_slots';
+export * from './start';
 export * from './texts';
 export * from './traded_picks';
 export * from './turns';

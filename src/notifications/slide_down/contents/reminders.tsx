@@ -6,6 +6,7 @@ import { showNetworkActionFailureToastIfNeeded, showToast } from '@/core/message
 import { openExternalLink } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain, navigateMainNested } from '@/navigation';
+import { callToStart } from '@/rules/draft';
 import { updateLeaguePreferences } from '@/state/league';
 import { updatePreferences } from '@/state/preference';
 import { Fonts, useGetTheme } from '@/ui/theme';
@@ -97,16 +98,26 @@ export function PlayoffsReminderSlider({ payload, onClose }: NoticeProps<'playof
   );
 }
 
+type DraftCall = NoticeProps<'draft_reminder'>['payload'];
+
+function describeDraft({ leagueName, startTime, stage, isCommish }: DraftCall) {
+  if (stage === 'begun') return ['Your draft has begun!', `${leagueName} is drafting now.`];
+  if (stage === 'due') return [`It’s time to draft in ${leagueName}!`, callToStart(isCommish)];
+  const time = dayjs(startTime).format('h:mm A');
+  return ['Your draft is about to begin!', `${leagueName} drafts at ${time}.`];
+}
+
 export function DraftReminder({ payload, onClose }: NoticeProps<'draft_reminder'>) {
-  const { draftId, sport, leagueName: title, startTime } = payload;
+  const { draftId, sport, leagueName: title } = payload;
+  const [heading, text] = describeDraft(payload);
   const enter = () => {
     navigateMain('DraftboardScreen', { draftId, sport, title });
     onClose();
   };
   return (
     <>
-      <NoticeTitle>Your draft is about to begin!</NoticeTitle>
-      <NoticeText>{`${title} drafts at ${dayjs(startTime).format('h:mm A')}.`}</NoticeText>
+      <NoticeTitle>{heading}</NoticeTitle>
+      <NoticeText>{text}</NoticeText>
       <Buttons>
         <LineButton onPress={onClose} text="LATER" />
         <FilledButton onPress={enter} text="DRAFT ROOM" />

@@ -1,7 +1,9 @@
 import '@/test/whole_store';
 import { act, render, screen } from '@testing-library/react-native';
+import { LEAGUE_TYPE } from '@/constants/league';
 import { appStore } from '@/core/store';
 import { type Draft, onDraftUpdated } from '@/state/draft';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
@@ -10,6 +12,7 @@ import { DraftBanners } from './draft_banners';
 import { DraftboardHeader } from './draftboard_header';
 import { DraftboardTimer } from './draftboard_timer';
 
+const { lastPosted } = recordBus();
 const { dispatch, getState } = appStore;
 
 const MOCK: Draft = {
@@ -86,6 +89,34 @@ it.each([
   await openRoom();
   await press('Draft menu');
   expect(getState().nativeUI.popUpMenuOptions.map(({ title }) => title)).toEqual(titles);
+});
+
+it('names the keepers who are not on the board yet before a league’s draft starts', async () => {
+  signIn(HOST);
+  const league = {
+    league_id: 'k',
+    name: 'Keepsakes',
+    sport: 'nfl',
+    settings: { type: LEAGUE_TYPE.KEEPER },
+  };
+  dispatch({ type: 'league/GET_LEAGUE_COMPLETED', league } as never);
+  const player = (player_id: string, first_name: string) => ({
+    player_id,
+    first_name,
+    last_name: 'Moss',
+  });
+  const rosters = [
+    {
+      ...{ roster_id: 1, league_id: 'k', owner_id: HOST, keepers: ['1', '2'] },
+      player_map: { 1: player('1', 'Ann'), 2: player('2', 'Bo') },
+    },
+  ];
+  dispatch({ type: 'league/GET_LEAGUE_ROSTERS_COMPLETED', leagueId: 'k', rosters } as never);
+  const draftPicks = [{ pick_no: 1, player_id: '1' }];
+  dispatch(onDraftUpdated({ ...MOCK, league_id: 'k', status: 'pre_draft', draftPicks }));
+  await openRoom();
+  press('START LEAGUE DRAFT');
+  expect(lastPosted('alert')?.message).toMatch(/not on the board yet: B. Moss/);
 });
 
 it('says why the draft is paused, and lets only its host go on', async () => {

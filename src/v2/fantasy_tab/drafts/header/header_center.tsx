@@ -2,12 +2,13 @@ import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { playTimerCountdown, stopTimerCountdown } from '@/core/sounds';
 import { useAppSelector } from '@/core/store';
-import { getDraftName } from '@/rules/draft';
+import { callToStart, getDraftName, waitsForCommish } from '@/rules/draft';
 import { getIsAudioEnabled } from '@/state/audio';
 import { selectDraft } from '@/state/draft';
 import { Avatar } from '@/ui/avatars';
 import { Pill } from '@/ui/buttons';
 import { useDidUpdateEffect } from '@/ui/hooks';
+import { useSecondsUntil } from '@/ui/indicators';
 import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible } from '@/ui/theme';
@@ -33,9 +34,13 @@ function DraftTitle({ title }: { title?: string }) {
   const name = useAppSelector((state) => getDraftName(selectDraft(state, draftId)));
   const isOver = useAppSelector((state) => selectDraft(state, draftId)?.status === 'complete');
   const startTime = useAppSelector((state) => selectDraft(state, draftId)?.start_time);
-  const note = isOver
-    ? localize(KEYS.draftboard.message.draftEnd)
-    : startTime && formatMoment(startTime);
+  const isDue = useSecondsUntil(startTime) === 0;
+  const waits = useAppSelector((state) => {
+    const draft = selectDraft(state, draftId);
+    return !!draft && waitsForCommish(draft);
+  });
+  const time = isDue && waits ? callToStart(false) : startTime && formatMoment(startTime);
+  const note = isOver ? localize(KEYS.draftboard.message.draftEnd) : time;
   return (
     <Center>
       <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>

@@ -2,6 +2,8 @@ import { KEYS, localize } from '@/core/localisation';
 import { type Question, showAlert } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openLeague, useAppNavigation } from '@/navigation';
+import { checkIsKeeperLeague } from '@/rules/league';
+import { getShortName } from '@/rules/players';
 import * as drafts from '@/state/draft';
 import { createLeagueFromDraft, makeLeague } from '@/state/league';
 import { useSending } from '@/ui/hooks';
@@ -35,19 +37,33 @@ export function useDraftActions() {
       onErrors,
     });
 
+  function listMissingKeepers(leagueId: string): string {
+    const { allKeepersWaitingMap, keepersPlayerMap } = drafts.getDraftKeepersDataForDraftboard(
+      store.getState(),
+      draftId,
+      leagueId,
+    );
+    return Object.keys(allKeepersWaitingMap)
+      .flatMap((id) => keepersPlayerMap[id] ?? [])
+      .map(getShortName)
+      .join(', ');
+  }
+
   /** A league's draft is begun for everybody in it: that is asked first. */
   const askToStart = (): Question | undefined => {
     const { league_id: leagueId, start_time: startTime } = getDraft() ?? {};
     if (!leagueId) return undefined;
     const isAhead = startTime && startTime - getServerTime() >= Duration.minutes(1);
-    const leagueName = store.getState().league.leaguesMap[leagueId]?.name ?? '';
+    const league = store.getState().league.leaguesMap[leagueId];
+    const message = isAhead
+      ? localize(texts.confirmStartMessage, {
+          startTimeText: getTimeInTimezone(startTime).format(START_TIME),
+        })
+      : STARTS_AT_ONCE;
+    const missing = league && checkIsKeeperLeague(league) ? listMissingKeepers(leagueId) : '';
     return {
-      title: localize(texts.confirmStart, { leagueName }),
-      message: isAhead
-        ? localize(texts.confirmStartMessage, {
-            startTimeText: getTimeInTimezone(startTime).format(START_TIME),
-          })
-        : STARTS_AT_ONCE,
+      title: localize(texts.confirmStart, { leagueName: league?.name ?? '' }),
+      message: missing ? `Keepers who are not on the board yet: ${missing}.\n${message}` : message,
     };
   };
 

@@ -6,6 +6,7 @@ import {
   useAppSelectorShallowEqual,
 } from '@/core/store';
 import { getCurrentMainRouteData } from '@/navigation';
+import { type Draft, waitsForCommish } from '@/rules/draft';
 import { getDraftsByLeagueId } from '@/state/draft';
 import { getLeagueDraft, getSortedActiveLeagues, selectLeague } from '@/state/league';
 import { triggerSlideDownNotification } from '@/state/native_ui';
@@ -15,45 +16,62 @@ import { getServerTime } from '@/utils/server_time';
 
 /** Time enough to sit down and to look over the queue. */
 const AHEAD = Duration.minutes(10);
+/** Whoever comes later is not called any more. */
+const LATEST_CALL = Duration.hours(1);
 /** The app is started anew before then, and longer timers don't work. */
 const LONGEST_WAIT = Duration.days(20);
+
+/** What there is to tell of a draft now. The app may have been asleep when its time came. */
+function getStage(
+  draft: Draft,
+  startTime: number,
+  now: number,
+): 'soon' | 'due' | 'begun' | undefined {
+  if (draft.status === 'pre_draft' && startTime > now) return 'soon';
+  if (now - startTime > LATEST_CALL) return undefined;
+  if (draft.status === 'drafting') return 'begun';
+  return waitsForCommish(draft) ? 'due' : undefined;
+}
 
 const remind =
   (leagueId: string): Operation<void> =>
   (dispatch, getState) => {
     const league = selectLeague(getState(), leagueId);
-    const {
-      draft_id: draftId,
-      status,
-      start_time: startTime,
-    } = getLeagueDraft(getState(), leagueId) ?? {};
-    // The app may have been asleep when the time came.
-    if (!league || !draftId || status !== 'pre_draft') return;
-    if (!startTime || startTime < getServerTime()) return;
+    const draft = getLeagueDraft(getState(), leagueId);
+    if (!league || !draft?.start_time) return;
+    const { draft_id: draftId, start_time: startTime } = draft;
+    const stage = getStage(draft, startTime, getServerTime());
+    if (!stage) return;
     const { routeName, params } = getCurrentMainRouteData();
     if (routeName === 'DraftboardScreen' && params.draftId === draftId) return;
-    const payload = { draftId, startTime, sport: league.sport, leagueName: league.name };
+    const isCommish = draft.creators?.includes(getState().auth.user?.user_id ?? '') ?? false;
+    const about = { draftId, startTime, sport: league.sport, leagueName: league.name };
+    const payload = { ...about, stage, isCommish };
     dispatch(triggerSlideDownNotification({ notificationType: 'draft_reminder', payload }));
   };
 
 function DraftReminder({ leagueId }: { leagueId: string }) {
   const dispatch = useAppDispatch();
   const startTime = useAppSelector((state) => getLeagueDraft(state, leagueId)?.start_time);
+  const status = useAppSelector((state) => getLeagueDraft(state, leagueId)?.status);
   useLoadWhenMissing(`drafts of league ${leagueId}`, (load) => load(getDraftsByLeagueId(leagueId)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its beginning is told, too
   useEffect(() => {
-    const wait = (startTime ?? 0) - AHEAD - getServerTime();
+    const wait = (startTime ?? 0) - getServerTime();
     if (!startTime || wait > LONGEST_WAIT) return;
-    const timer = setTimeout(() => dispatch(remind(leagueId)), Math.max(0, wait));
-    return () => clearTimeout(timer);
-  }, [dispatch, leagueId, startTime]);
+    const call = () => dispatch(remind(leagueId));
+    const timers = [setTimeout(call, Math.max(0, wait - AHEAD))];
+    if (wait > 0) timers.push(setTimeout(call, wait));
+    return () => timers.forEach(clearTimeout);
+  }, [dispatch, leagueId, startTime, status]);
   return null;
 }
 
-/** Draws nothing. Knows when the user's leagues draft, and calls them in the minutes before. */
+/** Draws nothing. Calls the user in the minutes before a league drafts, when it should, and when it does. */
 export function DraftReminders() {
   const leagueIds = useAppSelectorShallowEqual((state) =>
     getSortedActiveLeagues(state)
-      .filter(({ draft_id, status }) => draft_id && status === 'pre_draft')
+      .filter(({ draft_id, status }) => draft_id && ['pre_draft', 'drafting'].includes(status))
       .map(({ league_id }) => league_id),
   );
   return leagueIds.map((leagueId) => <DraftReminder key={leagueId} leagueId={leagueId} />);

@@ -1,6 +1,12 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { getDraftsByLeagueId, getSortedMockDrafts, newDraft, updateDraftTime } from '@/state/draft';
+import {
+  getDraftsByLeagueId,
+  getSortedMockDrafts,
+  newDraft,
+  updateDraftStatus,
+  updateDraftTime,
+} from '@/state/draft';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -41,7 +47,7 @@ it('rehearses a league’s draft with its settings, once a press', async () => {
   expect(mock.settings).toEqual({ ...settings, cpu_autopick: 1 });
 });
 
-it('calls the people of a league in the minutes before its draft, and not before', async () => {
+it('calls the people of a league shortly before its draft, when it is due and when it begins', async () => {
   const { league_id: leagueId, draft_id, name } = findLeague('Back Porch Bowl');
   const plan = (minutes: number) =>
     dispatch(updateDraftTime('nfl', draft_id!, getServerTime() + minutes * MINUTE));
@@ -54,6 +60,15 @@ it('calls the people of a league in the minutes before its draft, and not before
   await waitFor(() => expect(reminders()).toHaveLength(1));
   expect(reminders()[0].data).toMatchObject({
     notificationType: 'draft_reminder',
-    payload: { draftId: draft_id, leagueName: name },
+    payload: { draftId: draft_id, leagueName: name, stage: 'soon' },
   });
+  await plan(-1);
+  await waitFor(() => expect(reminders()).toHaveLength(2));
+  await dispatch(updateDraftStatus(draft_id!, 'nfl', 'drafting'));
+  await waitFor(() => expect(reminders()).toHaveLength(3));
+  expect(reminders().map(({ data }) => data.payload)).toMatchObject([
+    { stage: 'soon' },
+    { stage: 'due', isCommish: true },
+    { stage: 'begun' },
+  ]);
 });

@@ -4,6 +4,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { InviteFriendsCard } from '@/features/invites/league_card/invite_friends_card';
 import { navigateMain } from '@/navigation';
+import { callToStart, type Draft, waitsForCommish } from '@/rules/draft';
 import { checkIsDynastyLeague } from '@/rules/league';
 import { getDraftsByLeagueId } from '@/state/draft';
 import { getLeagueDraft, type League } from '@/state/league';
@@ -11,10 +12,11 @@ import { GradientButton, RowButton } from '@/ui/buttons';
 import { LeagueSectionCard } from '@/ui/cards';
 import { RetryNotice } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
-import { COUNTDOWN_HEIGHT } from '@/ui/indicators';
+import { COUNTDOWN_HEIGHT, useSecondsUntil } from '@/ui/indicators';
 import { Gathered } from '@/ui/layout';
 import { ShimmerPlaceholder } from '@/ui/loading';
-import { getButtonGradientForSport, useAppTheme } from '@/ui/theme';
+import { AppText } from '@/ui/text';
+import { Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
 import { formatMoment } from '@/utils/dates';
 import { useHasFreeTeam, useIsCommish } from '../../hooks';
 import { UnassignedUsers } from '../../league_settings/people/unassigned_users';
@@ -42,6 +44,19 @@ function DraftRoomButton({ league }: { league: League }) {
       onPress={() => navigateMain('DraftboardScreen', { draftId: draftId ?? '', sport, title })}
       text="DRAFT ROOM"
     />
+  );
+}
+
+/** Once the draft's time has come. */
+function StartCall({ draft, leagueId }: { draft: Draft; leagueId: string }) {
+  const { secondaryText } = useAppTheme();
+  const isCommish = useIsCommish(leagueId);
+  const seconds = useSecondsUntil(draft.start_time);
+  if (seconds > 0 || !waitsForCommish(draft)) return null;
+  return (
+    <AppText color={secondaryText} style={styles.call}>
+      {callToStart(isCommish)}
+    </AppText>
   );
 }
 
@@ -80,6 +95,7 @@ function DraftTimeCard({ league }: { league: League }) {
     >
       <View style={styles.countdown}>
         {draft && <DraftCountDown counterColor={primaryText} draftStartTime={startTime} />}
+        {draft && <StartCall draft={draft} leagueId={leagueId} />}
         {load.loading && <ShimmerPlaceholder borderRadius={8} height={COUNTDOWN_HEIGHT} />}
         {!draft && !load.loading && (
           <RetryNotice onPress={load.retry} text="The draft didn’t load. Try again" />
@@ -160,4 +176,5 @@ export function PreDraftTabDraft({ leagueId, children }: PreDraftTabDraftProps) 
 const styles = StyleSheet.create({
   cards: { gap: 12 },
   countdown: { minHeight: COUNTDOWN_HEIGHT, justifyContent: 'center' },
+  call: { ...Fonts.Styles.Body2, marginTop: 4, textAlign: 'center' },
 });
