@@ -1,7 +1,9 @@
+import { accountOf } from '@sandbox/accounts/people';
 import { ledgerOf } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
 import { type Failure, requestTimeLimits } from '@/core/api';
 import { appStore, type Operation } from '@/core/store';
+import { buyOnce, getItemTypes, getMyItems, type Purchase, RANDOM_MASCOT } from '@/state/iap';
 import {
   bankWithdraw,
   creditCardWithdraw,
@@ -44,6 +46,17 @@ const toMethod =
     return withdrawOnce({ amount: 20, to: type, make });
   };
 
+const POSSESSIONS = ['my_items', 'me'];
+const COOKIES = 100;
+const countPaid = (price: number) => () =>
+  (COOKIES - accountOf(session.world, session.person('ada')).cookies) / price;
+
+const buy = (purchase: Purchase) => async (): Promise<Sending> => {
+  await dispatch(getMyItems());
+  await dispatch(getItemTypes());
+  return buyOnce(purchase);
+};
+
 /** Everything that is made or paid, each by its own operation. */
 const ROWS: Record<string, OnceRow> = {
   'a withdrawal to a card': {
@@ -77,6 +90,24 @@ const ROWS: Record<string, OnceRow> = {
           ),
       }),
     count: countWithdrawals,
+  },
+  'a mascot': {
+    operation: 'purchase_item_with_cookies',
+    looks: POSSESSIONS,
+    send: buy({ itemTypeId: 'badger' }),
+    count: countPaid(40),
+  },
+  'the random mascot': {
+    operation: 'purchase_item_with_cookies',
+    looks: POSSESSIONS,
+    send: buy({ itemTypeId: RANDOM_MASCOT }),
+    count: countPaid(30),
+  },
+  'a bought gift': {
+    operation: 'purchase_gift_for_user',
+    looks: POSSESSIONS,
+    send: () => buy({ itemTypeId: 'otter', userId: session.idOf('ben') })(),
+    count: countPaid(20),
   },
 };
 

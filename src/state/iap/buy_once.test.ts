@@ -27,26 +27,6 @@ it('takes what it finds after a lost answer for the purchase', async () => {
 });
 
 it.each([
-  ['a mascot', 'purchase_item_with_cookies', { itemTypeId: 'badger' }, 40],
-  ['the random mascot', 'purchase_item_with_cookies', { itemTypeId: iap.RANDOM_MASCOT }, 30],
-  ['a gift', 'purchase_gift_for_league', { itemTypeId: 'otter' }, 20],
-])('pays once for %s when nothing could be learnt before the next try', async (...row) => {
-  const [, operation, wish, price] = row;
-  const leagueId = operation.includes('league') ? getState().league.leagues[0] : undefined;
-  const purchase = { ...wish, leagueId };
-  await session.control('lose', { operation });
-  await session.control('refuse', { operation: 'my_items' });
-  await session.control('refuse', { operation: 'me' });
-  const lost = await dispatch(iap.buyOnce(purchase));
-  expect(lost.isLost).toBe(true);
-
-  expect((await dispatch(iap.buyOnce(purchase))).item).toBeDefined();
-  expect(spent()).toBe(price);
-  await dispatch(iap.buyOnce(purchase));
-  expect(spent()).toBe(2 * price);
-});
-
-it.each([
   ['a mascot', 'purchase_item_with_cookies', 'badger', 40],
   ['a gift', 'purchase_gift_for_league', 'otter', 20],
 ])('pays once for %s that was on its way at a sign-out', async (...row) => {
@@ -65,12 +45,9 @@ it.each([
   expect(spent()).toBe(price);
 });
 
-it('pays once for a wish that is repeated while it is under way', async () => {
-  const wish = () => dispatch(iap.buyOnce({ itemTypeId: 'badger' }));
-  const [first, second] = await Promise.all([wish(), wish()]);
-  expect([second.item, spent()]).toEqual([first.item, 40]);
+it('pays once for another lineup that is asked for again while it is under way', async () => {
   const lineups = await Promise.all([dispatch(iap.rotateItems([])), dispatch(iap.rotateItems([]))]);
-  expect([lineups[0], spent()]).toEqual([lineups[1], 41]);
+  expect([lineups[0], spent()]).toEqual([lineups[1], 1]);
 });
 
 it('keeps the cookies when a purchase is refused', async () => {

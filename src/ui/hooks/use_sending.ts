@@ -18,7 +18,7 @@ export interface Sending {
   /** The place to close or step back: the toast stays for the screen that comes. */
   onSuccess?: () => void;
   /** The page that follows. Who has left meanwhile stays where he is, and reads the news in a toast. */
-  next?: { open: () => void; news?: string };
+  next?: { open?: () => void; news?: string };
   toast?: ToastRecord;
   /** For a caller without a block for the `errors`, or with more to do about them. */
   onErrors?: (errors: string[]) => void;
@@ -62,7 +62,7 @@ export function useSending(lastFailure?: Failure) {
     }
     const hasLeft = isCovered || !isOpen();
     onSuccess?.();
-    if (!hasLeft) next?.open();
+    if (!hasLeft) next?.open?.();
     else if (next?.news) showToast({ icon: 'success', text: next.news });
     if (toast) showToast({ stays: !!(onSuccess ?? next), ...toast });
   };

@@ -151,13 +151,13 @@ function GiftButton({ mascot }: { mascot: ShownMascot }) {
 
 /** Another copy can be bought of one that is owned. */
 function PurchaseButton({ mascot }: { mascot: ShownMascot }) {
-  const { navigate } = useAppNavigation();
+  const { navigate, isFocused } = useAppNavigation();
   const isOwned = useAppSelector((state) => !!getMyItemIdsMap(state)[mascot.id]);
   return (
     <PurchaseWithCookiesButton
       itemTypeId={mascot.id}
       name={mascot.name}
-      onComplete={() => navigate('MascotRevealModal', { mascot })}
+      onComplete={() => isFocused() && navigate('MascotRevealModal', { mascot })}
       price={mascot.config.cookie_cost}
     >
       {(onPress, loading) => (

@@ -10,17 +10,18 @@ import { PageFoot } from '@/ui/layout';
 import { OnboardingHeader, OnboardingNavButton } from '@/ui/onboarding';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 import { GiftRecipientList, type RecipientSection } from './gift_recipient_list';
 import { type Gift, type Recipient, useGift } from './use_gift';
 
 /** Chooses who gets a mascot: a league, a friend, or anybody in one of the user's leagues. */
 export function SelectFriendMascotGiftModal(props: Gift) {
   const styles = themed.useThemedStyles();
-  const { goBack } = useAppNavigation();
+  const navigation = useAppNavigation();
   const sections = useSections();
   const friends = useLoadWhenMissing('friends for a gift', (send) => send(listMyFriends()));
   const [recipient, setRecipient] = useState<Partial<Recipient>>({});
-  const { loading, give } = useGift(props, goBack);
+  const { loading, give } = useGift(props, () => leaveScreen(navigation));
 
   const isEmpty = sections.every(({ data }) => !data.length);
   const isChosen = !!recipient.id;
@@ -47,7 +48,7 @@ export function SelectFriendMascotGiftModal(props: Gift) {
         renderLeft={() => (
           <OnboardingNavButton
             containerStyles={styles.back}
-            onPress={goBack}
+            onPress={navigation.goBack}
             showBackIcon
             type="dark"
           />

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
 import { getMyItems, giftItemToLeague, giftItemToUser } from '@/state/iap';
 import { getOwnMascotId, updateLeagueMascot } from '@/state/league';
-import { makeAfterLoss } from '@/state/make_after_loss';
+import { makeOnce } from '@/state/make_once';
 import { useSending } from '@/ui/hooks';
 import { usePurchase } from '../purchase/use_purchase';
 import type { ShownMascot } from '../tile/tile';
@@ -64,13 +64,17 @@ export function useGift(
         message: `Please confirm that you want to send the mascot you own to ${to.name}`,
         confirm: 'Yes',
       },
-      async request(isAfterLoss) {
+      async request() {
         const give = isLeague ? giftItemToLeague : giftItemToUser;
         const result = await dispatch(
-          makeAfterLoss({
-            isAfterLoss,
+          makeOnce({
+            name: 'gift',
+            details: `${typeId} ${to.id}`,
+            question: `Your ${mascot.name} may still be on its way to somebody. Give another?`,
+            costsMoney: true,
+            readBefore: () => itemId,
             reload: getMyItems(),
-            isMade: () => !getState().iap.itemsMap[itemId],
+            find: (givenId) => (getState().iap.itemsMap[givenId] ? undefined : {}),
             make: () => dispatch(give(itemId, to.id)),
           }),
         );

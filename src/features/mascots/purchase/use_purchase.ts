@@ -12,6 +12,8 @@ interface Buying extends Purchase {
   onDecline?: () => void;
   onProcessing?: () => void;
   onComplete?: (item: BoughtItem) => void;
+  /** For whoever has left before it was bought. */
+  news?: string;
   onErrors?: (errors: string[]) => void;
 }
 
@@ -22,7 +24,8 @@ export function usePurchase() {
   const isBusy = useRef(false);
 
   const run = async (buying: Buying) => {
-    const { question, mayBuy, onDecline, onProcessing, onComplete, onErrors, ...purchase } = buying;
+    const { question, mayBuy, onDecline, onProcessing, onComplete, onErrors, ...rest } = buying;
+    const { news, ...purchase } = rest;
     if (question && !(await ask(question))) return onDecline?.();
     if (mayBuy && !mayBuy()) return;
     // Why the last one failed is not to be read as the answer to this one.
@@ -38,6 +41,7 @@ export function usePurchase() {
         return bought ? undefined : { errors: result.errors ?? [] };
       },
       onSuccess: () => bought && onComplete?.(bought),
+      next: { news },
       onErrors(errors) {
         onErrors?.(errors);
         // Whatever else is said or not: nobody is left in doubt about his cookies.
