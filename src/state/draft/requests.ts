@@ -106,7 +106,10 @@ export const joinRequest = draftChange('join_draft', {});
 export const leaveRequest = draftChange('leave_draft', {});
 export const claimRequest = draftChange<{ slot: number }>('claim_draft_slot', { slot: 'Int!' });
 
-export const pickRequest = mutation<ForPlayer, DraftPick>('draft_pick_player', FOR_PLAYER, PICK);
+/** Who wants a player still after the clock has taken another waits for no answer to the earlier pick. */
+export const pickRequest = mutation<ForPlayer, DraftPick>('draft_pick_player', FOR_PLAYER, PICK, {
+  record: ({ draft_id, pick_no }) => `pick/${draft_id}/${pick_no}`,
+});
 export const cpuPickRequest = mutation<AtPick, DraftPick>('draft_cpu_pick_player', AT_PICK, PICK);
 export const removePickRequest = mutation<AtPick, DraftPick>('draft_remove_pick', AT_PICK, PICK);
 export const keeperRequest = mutation<ForPlayer, DraftPick>(

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { showAlert } from '@/core/message_bus';
+import { showAlert, showToast } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
 import { draftPlayer, selectDraft } from '@/state/draft';
 import { useSending } from '@/ui/hooks';
@@ -13,6 +13,8 @@ import { useRoom } from './room_place';
  * second half of a double press isn't meant for him.
  */
 const DOUBLE_PRESS = 500;
+
+const TOO_LATE = 'This pick was made before yours arrived.';
 
 interface MakePick {
   /** The player whose pick is on its way: no other can be picked until it is through. */
@@ -39,15 +41,19 @@ export function MakePickProvider({ children }: { children: ReactNode }) {
     send({
       request: async () => {
         setPendingId(playerId);
-        const [outcome] = await Promise.all([
-          store.dispatch(draftPlayer(sport, draftId, pickNumber, playerId)),
-          wait(DOUBLE_PRESS),
-        ]);
+        const readPicked = () => readDraft()?.draftPicks?.[pickNumber - 1]?.player_id;
+        let unfollow = () => {};
+        // Once the board shows the pick, by whomever, its answer holds nobody up.
+        const made = new Promise<undefined>((resolve) => {
+          unfollow = store.subscribe(() => readPicked() && resolve(undefined));
+        });
+        const answer = store.dispatch(draftPlayer(sport, draftId, pickNumber, playerId));
+        const [outcome] = await Promise.all([Promise.race([answer, made]), wait(DOUBLE_PRESS)]);
+        unfollow();
         setPendingId(undefined);
-        // Its answer was lost, but the board that was loaded instead shows the pick.
-        const hasArrived =
-          outcome.isLost && readDraft()?.draftPicks?.[pickNumber - 1]?.player_id === playerId;
-        return hasArrived ? undefined : outcome;
+        const picked = readPicked();
+        if (!picked) return outcome;
+        if (picked !== playerId) showToast({ icon: 'error', text: TOO_LATE });
       },
       onSuccess: () => {
         if (commishPick) tellRoom({ type: 'draftboard', action: 'hideCommishSetPlayer', draftId });

@@ -121,6 +121,22 @@ it('sends one pick at a time, never twice, and says only what went wrong', async
   expect(postedAs('alert')[0].title).toBe('This player has already been drafted.');
 });
 
+it('lets the user pick again as soon as the clock has made the pick that hangs', async () => {
+  const { id, board, players } = await startDraft();
+  await live.control('hang', { operation: 'draft_pick_player' });
+  await act(async () => room.pick(players[0]));
+  live.world.drafts.get(id)!.queues.set(live.idOf('ada'), [players[3]]);
+  const atPick = `sport: "nfl", draft_id: "${id}", pick_no: 1`;
+  await act(() => live.askAs('ada', `mutation { draft_cpu_pick_player(${atPick}) { pick_no } }`));
+  await waitFor(() => expect(room.pendingId).toBeUndefined());
+  await act(() => benPicks(id, 2, players[4]));
+  await act(() => benPicks(id, 3, players[5]));
+  await waitFor(() => expect(room.isOwnTurn).toBe(true));
+  await act(async () => room.pick(players[0]));
+  await waitFor(() => expect(board()?.[3]).toBe(players[0]));
+  await live.control('release', {});
+});
+
 it('takes no other pick while a double press may still be on its way', async () => {
   const { players } = await startDraft();
   const start = performance.now();
