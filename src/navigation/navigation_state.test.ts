@@ -1,4 +1,5 @@
 import {
+  countStepsBack,
   findRouteFromNavigationStateRecursive,
   getActiveRouteFromNavigationStateRecursive,
   getActiveTab,
@@ -46,6 +47,13 @@ it('reads the focused tab and its screen, also while a modal covers them', () =>
   const untouched = state(0, { name: 'MainBottomTabs' });
   expect(getActiveTab(untouched)).toBeUndefined();
   expect(getActiveTabRoute(state(0, { name: 'MainLeftDrawer', state: untouched }))).toBeUndefined();
+});
+
+it('counts the steps back through stacks and visited tabs', () => {
+  const visited = { ...tabs.state, history: ['FantasyTab', 'ScoresTab'] };
+  expect(countStepsBack(undefined)).toBe(0);
+  expect(countStepsBack(state(0, { name: 'MainBottomTabs', state: visited }))).toBe(2);
+  expect(countStepsBack(state(1, { name: 'Settings' }, experience))).toBe(2);
 });
 
 it.each([

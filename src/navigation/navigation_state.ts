@@ -1,9 +1,13 @@
+import { sumBy } from '@/utils/numbers';
+
 /** A navigation state as the readers below see it: any navigator's, complete or not yet filled in. */
 export interface StateNode {
   routes?: readonly RouteNode[];
   routeNames?: readonly string[];
   index?: number;
   key?: string;
+  /** Of tabs: the way back through them. */
+  history?: readonly unknown[];
 }
 
 export interface RouteNode {
@@ -58,6 +62,12 @@ export function getActiveTab(drawerState: StateNode | undefined): string | undef
 export function getActiveTabRoute(rootState: StateNode | undefined): RouteNode | undefined {
   const tabs = routeNamed(routeNamed(rootState, 'MainLeftDrawer')?.state, 'MainBottomTabs');
   return focusedRoute(focusedRoute(tabs?.state)?.state);
+}
+
+/** How many steps lead back through all that is open, tabs beside the focused one included. */
+export function countStepsBack({ index = 0, history, routes = [] }: StateNode = {}): number {
+  const steps = history ? history.length - 1 : index;
+  return steps + sumBy(routes, ({ state }) => countStepsBack(state));
 }
 
 /** The league id in a chain of nested route params; the deepest one wins. */

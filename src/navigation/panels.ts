@@ -1,11 +1,13 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { type Backable, keepBackButton } from '@/platform/back_button';
+import { sumBy } from '@/utils/numbers';
 import {
   getBesideRightPanel,
   getLandscapeRightPanelNavigator,
   getMain,
   reportUnreachable,
 } from './navigation_service';
+import { countStepsBack } from './navigation_state';
 
 /**
  * For what the navigators around a screen did not take: the right panel is asked, then the window, and
@@ -25,8 +27,10 @@ type Panel = 'main' | 'right';
 
 const lastMove = { panel: 'main' as Panel };
 
-function findPanelToLeave(): Backable | undefined {
-  const panels = [getMain(), getLandscapeRightPanelNavigator()];
+const getPanels = () => [getMain(), getLandscapeRightPanelNavigator()];
+
+function findPanelToLeave() {
+  const panels = getPanels();
   if (lastMove.panel === 'right') panels.reverse();
   return panels.find((panel) => panel?.canGoBack()) ?? undefined;
 }
@@ -34,11 +38,12 @@ function findPanelToLeave(): Backable | undefined {
 /** What the back button moves: of two panels, first the one that was used last. */
 export const windowHistory: Backable = {
   canGoBack: () => findPanelToLeave() !== undefined,
+  countStepsBack: () => sumBy(getPanels(), (panel) => countStepsBack(panel?.getRootState())),
   goBack: () => findPanelToLeave()?.goBack(),
 };
 
 /** To be called after each change of a panel's screens. */
 export function notePanelMove(panel: Panel): void {
   lastMove.panel = panel;
-  keepBackButton(windowHistory);
+  keepBackButton();
 }

@@ -3,6 +3,8 @@ import { BackHandler } from 'react-native';
 /** What the back button moves: the app's navigation. */
 export interface Backable {
   canGoBack(): boolean;
+  /** How often one can go back from here, or more. */
+  countStepsBack(): number;
   goBack(): void;
 }
 
@@ -16,7 +18,7 @@ export function followBackButton(app: Backable): () => void {
   return () => subscription.remove();
 }
 
-export function keepBackButton(_app: Backable): void {}
+export function keepBackButton(): void {}
 
 /** Until it is released, the back button calls the handler and moves nothing. */
 export function interceptBackButton(handler: () => void): () => void {

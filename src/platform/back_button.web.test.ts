@@ -7,11 +7,23 @@ const press = (button: 'back' | 'forward') =>
     window.history[button]();
   });
 
+const left: string[] = [];
+const screens: string[] = [];
+const open = (name: string) => {
+  screens.push(name);
+  keepBackButton();
+};
+const goBack = () => {
+  left.push(screens.pop()!);
+  keepBackButton();
+};
+const countStepsBack = () => screens.length;
+
+beforeAll(() => followBackButton({ canGoBack: () => screens.length > 0, countStepsBack, goBack }));
+afterEach(() => left.splice(0));
+
 it('leaves what was opened last before it leaves the screen', async () => {
-  const left: string[] = [];
-  const app = { canGoBack: () => !left.includes('screen'), goBack: () => left.push('screen') };
-  followBackButton(app);
-  keepBackButton(app);
+  open('screen');
   const release = ['sheet', 'question'].map((name) => interceptBackButton(() => left.push(name)));
 
   await press('back');
@@ -21,7 +33,29 @@ it('leaves what was opened last before it leaves the screen', async () => {
   await press('back');
   expect(left).toEqual(['question', 'sheet', 'screen']);
 
-  const leavePage = jest.spyOn(window.history, 'back');
+  const leavePage = jest.spyOn(window.history, 'go');
   await press('forward');
   expect(leavePage).not.toHaveBeenCalled();
+  await press('back');
+  expect(leavePage).toHaveBeenCalledWith(-1);
+});
+
+// Browsers pass over what is added without a press, and would leave the app.
+it('has an entry for each step before the button is used', async () => {
+  window.dispatchEvent(new Event('pointerup'));
+  for (const name of ['league', 'chat', 'thread']) open(name);
+  const addEntry = jest.spyOn(window.history, 'pushState');
+  await press('back');
+  // What asks whether to leave comes in between.
+  const release = interceptBackButton(() => left.push('question'));
+  await press('back');
+  release();
+  expect(addEntry).not.toHaveBeenCalled();
+
+  window.dispatchEvent(new Event('pointerup'));
+  addEntry.mockClear();
+  await press('back');
+  await press('back');
+  expect(left).toEqual(['thread', 'question', 'chat', 'league']);
+  expect(addEntry).not.toHaveBeenCalled();
 });

@@ -2,37 +2,60 @@ import type { Backable } from './back_button';
 
 export type { Backable };
 
-// The page's address never changes, so the browser has nothing to go back to within the app. One
-// entry of our own in its history, renewed after each use, gives the button something to take.
-const isOnOwnEntry = (): boolean => window.history.state?.isOwnEntry === true;
-
-function provideEntry(): void {
-  if (!isOnOwnEntry()) window.history.pushState({ isOwnEntry: true }, '');
-}
-
 // What was opened last is what the user wants to leave first.
 const interceptors: { handler: () => void }[] = [];
 
+/** The page's address never changes, so that each step back takes an entry of our own in the history. */
+const readPlace = (): number => window.history.state?.place ?? 0;
+
+const following = { app: undefined as Backable | undefined, place: readPlace(), isPressed: false };
+
+/**
+ * A browser's back button passes over what a page added without a press since its last use. So there
+ * is an entry for each step before it is needed, and without a press no more than the next one's.
+ */
+function provideEntries(): void {
+  const steps = interceptors.length + (following.app?.countStepsBack() ?? 0);
+  const wanted = following.isPressed ? steps : Math.min(steps, 1);
+  while (following.place < wanted) {
+    following.place += 1;
+    window.history.pushState({ place: following.place }, '');
+  }
+}
+
 /** Lets the browser's back button move the app, and leave the page only from the first screen. */
 export function followBackButton(app: Backable): () => void {
-  const onBack = () => {
-    // Only the forward button arrives there.
-    if (isOnOwnEntry()) return;
+  const onMove = () => {
+    const isForward = readPlace() > following.place;
+    following.place = readPlace();
+    if (isForward) return;
+    following.isPressed = false;
     const interceptor = interceptors.at(-1);
     if (interceptor) {
-      provideEntry();
       interceptor.handler();
+      provideEntries();
     } else if (app.canGoBack()) app.goBack();
-    else window.history.back();
+    // What was closed by other means has left its entries.
+    else window.history.go(-following.place || -1);
   };
-  window.addEventListener('popstate', onBack);
-  return () => window.removeEventListener('popstate', onBack);
+  const onPress = () => {
+    following.isPressed = true;
+    provideEntries();
+  };
+  following.app = app;
+  window.addEventListener('popstate', onMove);
+  window.addEventListener('pointerup', onPress, true);
+  window.addEventListener('keydown', onPress, true);
+  return () => {
+    following.app = undefined;
+    window.removeEventListener('popstate', onMove);
+    window.removeEventListener('pointerup', onPress, true);
+    window.removeEventListener('keydown', onPress, true);
+  };
 }
 
 /** To be called after each change of screen. */
-export function keepBackButton(app: Backable): void {
-  if (app.canGoBack()) provideEntry();
-}
+export const keepBackButton = provideEntries;
 
 /** The Escape key does what the back button does. */
 export function interceptBackButton(handler: () => void): () => void {
@@ -40,8 +63,8 @@ export function interceptBackButton(handler: () => void): () => void {
   const onKey = ({ key }: KeyboardEvent) => {
     if (key === 'Escape' && interceptors.at(-1) === interceptor) handler();
   };
-  provideEntry();
   interceptors.push(interceptor);
+  provideEntries();
   // On its way down: text fields let no key rise.
   document.addEventListener('keydown', onKey, true);
   return () => {
