@@ -70,15 +70,25 @@ it('nominates, outbids and passes', async () => {
   await screen.findByRole('button', { name: 'OFFER $17', disabled: false });
   // An offer that doesn't reach the amount holds nothing up.
   const running = selectDraft(getState(), id)!;
-  const metadata = { ...running.metadata, highest_offer: '15' };
-  const offer = { draft_id: id, player_id: player, slot: 2, amount: 15, pick_no: 1, time: 0 };
-  dispatch(onDraftUpdatedByOffer({ draft: { ...running, metadata }, offer }));
+  const hearOfBen = (amount: number) => {
+    const metadata = { ...running.metadata, highest_offer: String(amount) };
+    const offer = { draft_id: id, player_id: player, slot: 2, amount, pick_no: 1, time: 0 };
+    dispatch(onDraftUpdatedByOffer({ draft: { ...running, metadata }, offer }));
+  };
+  hearOfBen(15);
   await waitFor(() => expect(screen.getByText(/^\$15 /)).toBeVisible());
   const ben = running.usersInDraft!.find(({ user_display_name: name }) => name === 'ben')!;
   dispatch(onUserJoined({ ...ben, draft_id: id, user_display_name: 'benedict' }));
   expect(await screen.findByText('$15 benedict')).toBeVisible();
+  // Nor does one that hangs, once it is outbid.
+  await live.control('hang', { operation: 'draft_make_offer' });
   await press('OFFER $17');
+  act(() => hearOfBen(18));
+  await screen.findByText('ben leads');
+  await press('+1');
+  await pressOnceOpen('OFFER $19');
   await waitFor(() => expect(screen.getByText(/HIGHEST OFFER/)).toBeVisible());
+  await live.control('release', {});
 
   await offerAsBen(id, player, 20);
   await waitFor(() => press('PASS'));

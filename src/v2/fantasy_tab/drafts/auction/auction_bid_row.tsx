@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
-import { useAppDispatch } from '@/core/store';
+import { useAppStore } from '@/core/store';
 import { triggerHaptic } from '@/platform/haptics';
 import { getTimeRemaining } from '@/rules/draft';
-import { bidPlayer, draftForceAuctionPick, nominatePlayer } from '@/state/draft';
+import { bidPlayer, draftForceAuctionPick, nominatePlayer, selectDraft } from '@/state/draft';
 import { GradientButton, Touchable } from '@/ui/buttons';
 import { useAppState, useSending, useSyncedRef } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
@@ -14,7 +14,7 @@ import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { Duration } from '@/utils/duration';
 import { usePositionLimit } from '../players/draft_button';
-import { tellRoom, useCommishPick, useRoom, useRoomEvents } from '../room';
+import { tellRoom, unlessPassed, useCommishPick, useRoom, useRoomEvents } from '../room';
 import { AuctionOffers } from './auction_offers';
 import type { Auction } from './use_auction';
 import { usePlayerPosition } from './use_player_position';
@@ -65,7 +65,8 @@ function useCooldown(highestBid: number, isLeading: boolean, amount: number): bo
 function useOffer({ isFilling, isNominating, ownChoice, nominatedId }: Auction) {
   const { draftId, sport, slot } = useRoom();
   const filled = useCommishPick();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const { send, loading } = useSending();
 
   const request = (amount: number) => {
@@ -73,9 +74,14 @@ function useOffer({ isFilling, isNominating, ownChoice, nominatedId }: Auction) 
       const slotOfTeam = filled.slotIndex + 1;
       return dispatch(draftForceAuctionPick(sport, draftId, ownChoice, amount, slotOfTeam, false));
     }
-    return isNominating
+    const answer = isNominating
       ? dispatch(nominatePlayer(sport, draftId, ownChoice, slot, amount))
       : dispatch(bidPlayer(sport, draftId, nominatedId, amount, slot));
+    return unlessPassed(store, answer, () => {
+      const { nominated_player_id: nowNominated = '', highest_offer: highest } =
+        selectDraft(store.getState(), draftId)?.metadata ?? {};
+      return nowNominated !== nominatedId || Number(highest) >= amount;
+    });
   };
   const offer = (amount: number) => {
     if (isFilling && !ownChoice) {

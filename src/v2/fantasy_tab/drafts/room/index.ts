@@ -4,3 +4,4 @@ export { useMakePick } from './make_pick';
 export { useIsOwnTurn } from './own_turn';
 export { tellRoom, useRoomEvents } from './room_events';
 export { useRoom } from './room_place';
+export { unlessPassed } from './unless_passed';

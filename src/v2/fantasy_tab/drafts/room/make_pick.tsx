@@ -7,6 +7,7 @@ import { wait } from '@/utils/wait';
 import { useCommishPick } from './commish_pick';
 import { tellRoom } from './room_events';
 import { useRoom } from './room_place';
+import { unlessPassed } from './unless_passed';
 
 /**
  * Who picks twice in a row has the next player under the finger as soon as the first is gone: the
@@ -42,14 +43,11 @@ export function MakePickProvider({ children }: { children: ReactNode }) {
       request: async () => {
         setPendingId(playerId);
         const readPicked = () => readDraft()?.draftPicks?.[pickNumber - 1]?.player_id;
-        let unfollow = () => {};
-        // Once the board shows the pick, by whomever, its answer holds nobody up.
-        const made = new Promise<undefined>((resolve) => {
-          unfollow = store.subscribe(() => readPicked() && resolve(undefined));
-        });
         const answer = store.dispatch(draftPlayer(sport, draftId, pickNumber, playerId));
-        const [outcome] = await Promise.all([Promise.race([answer, made]), wait(DOUBLE_PRESS)]);
-        unfollow();
+        const [outcome] = await Promise.all([
+          unlessPassed(store, answer, () => !!readPicked()),
+          wait(DOUBLE_PRESS),
+        ]);
         setPendingId(undefined);
         const picked = readPicked();
         if (!picked) return outcome;
