@@ -74,7 +74,9 @@ for (const { fault, when, quarterback } of [
     await page.getByRole('button', { name: STARTERS_PLACE }).click();
     if (fault === 'hang') {
       await expect(page.getByText('Updating...')).toBeVisible();
-      await page.clock.fastForward('00:15');
+      await page.clock.fastForward('00:10');
+      await expect(page.getByText('taking longer than usual')).toBeVisible();
+      await page.clock.fastForward('03:00');
     }
 
     await expect(page.getByText('we’ve reloaded what it has saved')).toBeVisible();

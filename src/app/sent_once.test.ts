@@ -3,6 +3,7 @@ import { ledgerOf } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
 import { type Failure, requestTimeLimits } from '@/core/api';
 import { appStore, type Operation } from '@/core/store';
+import { placeParlay, recommendedLinesForSports } from '@/state/dfs';
 import { buyOnce, getItemTypes, getMyItems, type Purchase, RANDOM_MASCOT } from '@/state/iap';
 import {
   bankWithdraw,
@@ -109,6 +110,22 @@ const ROWS: Record<string, OnceRow> = {
     send: () => buy({ itemTypeId: 'otter', userId: session.idOf('ben') })(),
     count: countPaid(20),
   },
+  'an entry': {
+    operation: 'create_parlay',
+    looks: ['my_parlays'],
+    async send() {
+      await dispatch(recommendedLinesForSports({ sports: ['nfl'], forceRefresh: true }));
+      const lines = appStore
+        .getState()
+        .dfs.recommendedLineGroups.nfl.map(({ options: [one] }) => one);
+      const other = lines.find(({ subject }) => subject?.team !== lines[0].subject?.team)!;
+      const lineIds = [lines[0], other].map(({ line_id }) => line_id);
+      const place = { region: 'CA', country: 'US' };
+      const entry = { amount: 5, lineIds, location: place, expectedPayout: 0, clientId: 'slip' };
+      return placeParlay(entry, async () => entry);
+    },
+    count: () => session.world.parlays.size,
+  },
 };
 
 describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, send, count }) => {
@@ -151,7 +168,11 @@ describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, send, count })
     expect((await answering(0, press)).isLost).toBe(true);
     expect(lastPosted('alert')).toMatchObject({ title: expect.stringMatching(/^Your .*\?$/) });
     expect(count()).toBe(before);
-    expect((await answering(1, press)).errors).toBeUndefined();
-    expect(count()).toBe(before + 1);
+
+    // It was only slow.
+    await session.control('release', {});
+    await waitFor(() => expect(count()).toBe(before + 1));
+    expect((await press()).errors).toBeUndefined();
+    expect([count(), postedAs('alert').length]).toEqual([before + 1, 1]);
   });
 });

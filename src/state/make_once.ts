@@ -27,7 +27,7 @@ interface OneTimeChange<Result, Before, Ready> {
   find: (before: Before) => Result | undefined;
   /** All that comes before the request. Errors end it there. */
   prepare?: () => Promise<Ready | Failure>;
-  /** Sends one mutation that `isPatient`. */
+  /** Its mutation is one that is `MADE_ONCE`. */
   make: (ready: Ready) => Promise<Made<NoInfer<Result>>>;
 }
 
@@ -79,13 +79,15 @@ const run =
     const attempt = { details, question, before: change.readBefore(), time: getServerTime() };
     const note = JSON.stringify(attempt);
     await storage.setItem(key, note).catch(logException);
-    const end = async (result: Made<Result>) => {
+    const forget = async (result: Made<Result>) => {
       // Another one may have been sent since, on purpose.
-      const isNewest = (await storage.getItem(key).catch(logException)) === note;
+      if ((await storage.getItem(key)) !== note) return;
       // One that was refused says nothing of the one before it.
       const isLastOpen = last && result.errors && !isSessionOver();
-      if (isNewest && isLastOpen) await storage.setItem(key, JSON.stringify(last));
-      else if (isNewest) await storage.removeItem(key);
+      await (isLastOpen ? storage.setItem(key, JSON.stringify(last)) : storage.removeItem(key));
+    };
+    const end = async (result: Made<Result>) => {
+      await forget(result).catch(logException);
       return result;
     };
     const ready = await prepare?.();

@@ -6,11 +6,12 @@ import {
   noted,
   type Operation,
   type Outcome,
-  type RootState,
   serverOperation,
   storeAction,
 } from '@/core/store';
 import { type Parlay, preProcessParlayResults } from '@/rules/picks';
+import { formatMoney } from '@/rules/wallet';
+import { type Made, makeOnce } from '@/state/make_once';
 import type { ParlayChange } from './entries_state';
 import {
   cancelParlayRequest,
@@ -88,41 +89,38 @@ const createParlay = (entry: NewParlay, lookUp: ReturnType<typeof myParlays>) =>
     reload: lookUp,
   });
 
-export interface PlacedParlay extends Partial<Failure> {
-  parlay?: Parlay;
-}
-
-const findPlaced = ({ dfs }: RootState, clientId: string) =>
-  Object.values(dfs.parlaysMap).find(({ client_id }) => client_id === clientId);
-
 /**
- * Looks for an entry whose answer was lost. Neither an entry nor errors: the platform doesn't have
- * it, and it can be placed again under its own id.
- */
-export const lookUpParlay =
-  (clientId: string): Operation<Promise<PlacedParlay>> =>
-  async (dispatch, getState) => {
-    const { errors }: Partial<Failure> = await dispatch(myParlays());
-    const parlay = findPlaced(getState(), clientId);
-    return parlay ? { parlay } : { errors };
-  };
-
-/**
- * Places an entry. When the answer is lost it is looked up at once; with `isLost` it may still have
- * been placed, and `lookUpParlay` comes before the next try.
+ * Places an entry, once. `prepare` completes it, past all gates; `onLookUp` hears when no answer has
+ * come, and the platform is asked whether it is in. What comes back may be an earlier entry, of whose
+ * end nothing was known: its `client_id` tells.
  */
 export const placeParlay =
-  (entry: NewParlay, onLookUp?: () => void): Operation<Promise<PlacedParlay>> =>
-  async (dispatch, getState) => {
+  (
+    { clientId, amount }: Pick<NewParlay, 'clientId' | 'amount'>,
+    prepare: () => Promise<NewParlay | Failure>,
+    onLookUp?: () => void,
+  ): Operation<Promise<Made<{ parlay: Parlay }>>> =>
+  (dispatch, getState) => {
     const lookUp: ReturnType<typeof myParlays> = (next) => {
       onLookUp?.();
       return next(myParlays());
     };
-    const { errors, errors_with_code, isLost }: Partial<Failure> = await dispatch(
-      createParlay(entry, lookUp),
+    return dispatch(
+      makeOnce({
+        name: 'entry',
+        question: `Your ${formatMoney(amount)} entry may still be on its way. Place another?`,
+        costsMoney: true,
+        readBefore: () => clientId,
+        reload: lookUp,
+        find(placedId) {
+          const placed = Object.values(getState().dfs.parlaysMap);
+          const parlay = placed.find(({ client_id }) => client_id === placedId);
+          return parlay && { parlay };
+        },
+        prepare,
+        make: (entry) => dispatch(createParlay(entry, lookUp)),
+      }),
     );
-    const parlay = findPlaced(getState(), entry.clientId);
-    return parlay ? { parlay } : { errors, errors_with_code, isLost };
   };
 
 export const cancelParlay = (parlayId: string) =>

@@ -11,7 +11,6 @@ export {
   getLeagueParlaysQuery,
   getParlay,
   leagueParlays,
-  lookUpParlay,
   myParlays,
   mySquadParlays,
   type NewParlay,

@@ -6,6 +6,7 @@ import * as requests from './requests';
 
 /** The items, and the cookies that may have been paid for one. */
 export const reloadPossessions: Operation<Promise<Partial<Failure>>> = async (dispatch) => {
+  markItemsStale();
   const results = await Promise.all([dispatch(getMyItems()), dispatch(reloadAccount())]);
   return results.find(({ errors }) => errors) ?? results[0];
 };

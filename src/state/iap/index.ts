@@ -9,6 +9,7 @@ export {
   purchaseGiftForLeague,
   purchaseGiftForUser,
   purchaseItemWithCookies,
+  reloadPossessions,
   useItem,
   // For views: the lint and the compiler take a function called `use…` for a hook.
   useItem as openItem,

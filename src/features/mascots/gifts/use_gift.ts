@@ -2,7 +2,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { showAlert, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
-import { getMyItems, giftItemToLeague, giftItemToUser } from '@/state/iap';
+import { getMyItems, giftItemToLeague, giftItemToUser, reloadPossessions } from '@/state/iap';
 import { getOwnMascotId, updateLeagueMascot } from '@/state/league';
 import { makeOnce } from '@/state/make_once';
 import { useSending } from '@/ui/hooks';
@@ -73,7 +73,7 @@ export function useGift(
             question: `Your ${mascot.name} may still be on its way to somebody. Give another?`,
             costsMoney: true,
             readBefore: () => itemId,
-            reload: getMyItems(),
+            reload: reloadPossessions,
             find: (givenId) => (getState().iap.itemsMap[givenId] ? undefined : {}),
             make: () => dispatch(give(itemId, to.id)),
           }),

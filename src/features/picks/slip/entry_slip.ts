@@ -126,6 +126,9 @@ class EntrySlipStore {
       // What was wrong with the last try may not be wrong with the next; a lost answer stays lost.
       if (this.attempt.error && !this.attempt.isUnanswered)
         this.attempt = { ...this.attempt, error: undefined };
+      // The lost one had another content, and must not be taken for this one.
+      if (this.attempt.isUnanswered && (changes.lineIdsMap || changes.wagerAmount))
+        this.attempt = { ...this.attempt, clientId: createAttempt().clientId };
       this.show(forgetOrigin(this.slip, { ...this.slip, ...changes }));
       if (this.isRestored) this.record?.schedule(this.slip);
     },

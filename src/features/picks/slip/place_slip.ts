@@ -1,5 +1,5 @@
 import { AnalyticsTracker, logEvent } from '@/core/analytics';
-import { ApiClient, type Location, toReasons } from '@/core/api';
+import { ApiClient, type Failure, type Location, toReasons } from '@/core/api';
 import { logException } from '@/core/crash';
 import { messageStream, showToast } from '@/core/message_bus';
 import type { Operation } from '@/core/store';
@@ -13,7 +13,7 @@ import {
   type Parlay,
 } from '@/rules/picks';
 import { toCents } from '@/rules/wallet';
-import { getEligiblePromosForUser, lookUpParlay, placeParlay } from '@/state/dfs';
+import { getEligiblePromosForUser, type NewParlay, placeParlay } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { myCurrencies } from '@/state/wallet';
 import { PicksService } from '../lines/picks_service';
@@ -130,72 +130,60 @@ const tryToPlace =
   async (dispatch, getState) => {
     const { lines, amount, isReady } = seen;
     const slip = entrySlip.read();
-    const { clientId, isUnanswered } = entrySlip.attempt;
+    const { clientId } = entrySlip.attempt;
     const change = entrySlip.changeAttempt.bind(entrySlip, clientId);
-
-    const settle = (parlay: Parlay, place: Place) => {
-      dispatch(finish(parlay, seen, slip, place));
-      if (isUnanswered && !isOnSlip(parlay, seen)) {
-        if (entrySlip.attempt.clientId === clientId) entrySlip.renewAttempt();
-        showToast({
-          icon: 'success',
-          text: 'Your earlier entry is in. This one is not placed yet.',
-        });
-        return undefined;
-      }
-      empty(
-        clientId,
-        lines.map(({ key }) => key),
-        place,
-      );
-      return parlay;
+    let isStopped = false;
+    const stop = () => {
+      isStopped = true;
+      change({ phase: 'idle', isUnanswered: false });
+      return { errors: [] };
     };
 
-    if (isUnanswered) {
-      change({ phase: 'checking', error: undefined });
-      const { parlay, errors } = await dispatch(lookUpParlay(clientId));
-      const { state, country } = getCachedUserLocation(getState());
-      if (parlay) return settle(parlay, { region: state ?? '', country: country ?? '' });
-      if (errors) {
-        change({ phase: 'idle', error: toReasons(errors)[0] ?? 'Unexpected error' });
-        return undefined;
-      }
-      change({ phase: 'idle', isUnanswered: false });
-      if (!isReady) return undefined;
-    }
+    const prepare = async (): Promise<NewParlay | Failure> => {
+      if (!isReady) return stop();
+      const location = await dispatch(clearTheWay(amount, change));
+      // Nothing has been asked for yet: what the user has changed meanwhile waits for a press of its own.
+      const { lineIdsMap, wagerAmount } = entrySlip.read();
+      const isChanged = lineIdsMap !== slip.lineIdsMap || wagerAmount !== slip.wagerAmount;
+      if (!location || isChanged) return stop();
+      return {
+        amount,
+        lineIds: lines.map(({ option }) => option.line_id),
+        location,
+        expectedPayout: priceSlip(lines, amount).payout,
+        promoId: slip.promoId,
+        copyParlayId: slip.copyParlayId,
+        entryName: slip.customEntryName,
+        clientId,
+      };
+    };
+    change({ phase: 'placing', error: undefined });
+    const { parlay, errors, errors_with_code, isLost } = await dispatch(
+      placeParlay({ clientId, amount }, prepare, () => change({ phase: 'checking' })),
+    );
+    if (isStopped) return undefined;
+    slip.addRecentWagerAmount(amount);
 
-    const location = await dispatch(clearTheWay(amount, change));
-    if (!location) return undefined;
-    // Nothing has been asked for yet: what the user has changed meanwhile waits for a press of its own.
-    const { lineIdsMap, wagerAmount } = entrySlip.read();
-    if (lineIdsMap !== slip.lineIdsMap || wagerAmount !== slip.wagerAmount) {
-      change({ phase: 'idle' });
+    if (!parlay) {
+      if (OUTDATED.includes(errors_with_code?.[0]?.code ?? '')) reloadLines(lines);
+      // Perhaps there is less money than was shown.
+      else dispatch(myCurrencies());
+      const text = toReasons(errors ?? [])[0] ?? 'Unexpected error';
+      change({ phase: 'idle', error: text, isUnanswered: !!isLost });
       return undefined;
     }
-
-    const entry = {
-      amount,
-      lineIds: lines.map(({ option }) => option.line_id),
-      location,
-      expectedPayout: priceSlip(lines, amount).payout,
-      promoId: slip.promoId,
-      copyParlayId: slip.copyParlayId,
-      entryName: slip.customEntryName,
-      clientId,
-    };
-    const { parlay, errors, errors_with_code, isLost } = await dispatch(
-      placeParlay(entry, () => change({ phase: 'checking' })),
-    );
-    slip.addRecentWagerAmount(amount);
-    const { country, region } = location;
-    if (parlay) return settle(parlay, { country, region });
-
-    if (OUTDATED.includes(errors_with_code?.[0]?.code ?? '')) reloadLines(lines);
-    // Perhaps there is less money than was shown.
-    else dispatch(myCurrencies());
-    const text = toReasons(errors ?? [])[0] ?? 'Unexpected error';
-    change({ phase: 'idle', error: text, isUnanswered: !!isLost });
-    return undefined;
+    const { state, country } = getCachedUserLocation(getState());
+    const place = { region: state ?? '', country: country ?? '' };
+    dispatch(finish(parlay, seen, slip, place));
+    if (parlay.client_id !== clientId && !isOnSlip(parlay, seen)) {
+      if (entrySlip.attempt.clientId === clientId) entrySlip.renewAttempt();
+      const text = 'Your earlier entry is in. This one is not placed yet.';
+      showToast({ icon: 'success', text });
+      return undefined;
+    }
+    const keys = lines.map(({ key }) => key);
+    empty(clientId, keys, place);
+    return parlay;
   };
 
 /**

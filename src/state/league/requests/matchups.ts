@@ -49,12 +49,14 @@ export const updateLegRequest = mutation<LegStartersArgs, Matchup>(
   'update_matchup_leg',
   LEG_STARTERS,
   SAVED_LEG_FIELDS,
+  { isPatient: true },
 );
 
 export const forceUpdateLegRequest = mutation<LegStartersArgs, Matchup>(
   'force_update_matchup_leg',
   LEG_STARTERS,
   FORCED_LEG_FIELDS,
+  { isPatient: true },
 );
 
 export const customPointsRequest = mutation<LegArgs & { custom_points: number | null }, unknown>(

@@ -79,18 +79,22 @@ export const updateStartersRequest = mutation<RosterArgs & { starters: readonly 
   'roster_update_starters',
   { ...ROSTER, starters: '[String]' },
   LINEUP_FIELDS,
+  { isPatient: true },
 );
 
 export const updateReserveRequest = mutation<RosterArgs & { reserve: readonly string[] }, Roster>(
   'roster_update_reserve',
   { ...ROSTER, reserve: '[String]' },
   LINEUP_FIELDS,
+  { isPatient: true },
 );
 
 export const updateTaxiRequest = mutation<
   RosterArgs & { taxi: readonly string[]; force?: true },
   Roster
->('roster_update_taxi', { ...ROSTER, taxi: '[String]', force: 'Boolean' }, LINEUP_FIELDS);
+>('roster_update_taxi', { ...ROSTER, taxi: '[String]', force: 'Boolean' }, LINEUP_FIELDS, {
+  isPatient: true,
+});
 
 export const setKeepersRequest = mutation<RosterArgs & { keepers: readonly string[] }, Roster>(
   'roster_set_keepers',

@@ -107,6 +107,7 @@ export const updateClaimRequest = mutation<DecisionArgs & SettingsLists, Transac
   'update_waiver_claim',
   { ...DECISION, ...SETTINGS },
   TRANSACTION_FIELDS,
+  { isPatient: true },
 );
 
 const decision = (name: string) =>

@@ -129,13 +129,14 @@ it('leaves the lineup as the server has it: after a refused move, an unheard one
   expect(await pick()).toBe(true);
   expectLineup(moved);
 
-  const limit = jest.replaceProperty(requestTimeLimits, 'POST', 2000);
+  const limits = { ...requestTimeLimits };
+  Object.assign(requestTimeLimits, { POST: 2000, patient: 2000 });
   for (const operation of ['matchup_legs_raw', 'update_matchup_leg']) {
     await session.control('hang', { operation });
     expect(await pick()).toBe(false);
     expectLineup(moved);
   }
-  limit.restore();
+  Object.assign(requestTimeLimits, limits);
 });
 
 it('shows what the server holds when a pick reaches it too late, behind a later move', async () => {

@@ -157,12 +157,12 @@ describe('a move whose answer does not come', () => {
   ])('shows what the server holds after "%s", and is not sent again', async (fault, isSaved) => {
     const { before, substitute, substituteQuarterback, onServer, shown } = await prepareTeam();
     await demo.control(fault, { operation: STARTERS });
-    const { POST } = requestTimeLimits;
+    const { patient } = requestTimeLimits;
     // A lost answer breaks off by itself, and its request has to arrive first.
-    if (fault === 'hang') requestTimeLimits.POST = 500;
+    if (fault === 'hang') requestTimeLimits.patient = 500;
     const getSent = watchRequests();
     const problem = substituteQuarterback();
-    requestTimeLimits.POST = POST;
+    requestTimeLimits.patient = patient;
 
     expect(await problem).toBe(RELOADED);
     expect(getSent()).toEqual([STARTERS, 'get_league_detail']);
