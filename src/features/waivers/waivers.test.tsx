@@ -99,6 +99,18 @@ describe('the add sheet', () => {
     expect(screen.queryByText(/^You must drop/)).toBeNull();
   });
 
+  it('says that a player of the taxi squad frees no place', async () => {
+    const league = findLeague('The Long Haul');
+    // Two of its places are free.
+    const roster_positions = league.roster_positions!.slice(0, -2);
+    dispatch(onLeagueUpdated({ ...league, roster_positions }));
+    const { row, leagueId } = await openSheet('The Long Haul');
+    const { taxi, player_map: players } = getOwnRoster(getState(), leagueId)!;
+    fireEvent.press(row(players![taxi![0]]));
+    press('NEXT');
+    screen.getByText(/^Whoever is on the taxi squad .* You must drop 1 player first$/);
+  });
+
   it('keeps a bid whole and within the budget, and keeps it after a refusal', async () => {
     const { made, onClose, row } = await openSheet('The Long Haul', 'waiver');
     const field = () => screen.getByLabelText('BID AMOUNT');

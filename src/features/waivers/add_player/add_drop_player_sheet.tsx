@@ -6,7 +6,7 @@ import type { Player } from '@/state/player';
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useIsWindowLow, useTimeout } from '@/ui/hooks';
+import { useIsWindowLow } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -32,8 +32,6 @@ export interface AddDropPlayerSheetProps {
   onClose: () => void;
 }
 
-const TIME_TO_FILL = 1500;
-
 /** Puts one player on the user's team, or claims him, and lets others go for him. */
 export function AddDropPlayerSheet(props: AddDropPlayerSheetProps) {
   const { league, roster } = useOwnTeam(props.leagueId);
@@ -50,12 +48,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
   const player = { ...playerData.player, ...playerData };
   const isClaim = playerStatus === 'waiver';
   const form = usePickupForm({ league, roster, player, isClaim, onClose });
-  // The bench moves while the rows above it fill.
   const list = useRef<ScrollView>(null);
-  const isUntouched = useRef(true);
-  useTimeout(() => {
-    isUntouched.current = false;
-  }, TIME_TO_FILL);
 
   const confirmation = (
     <AddPlayerConfirmationModal
@@ -93,25 +86,13 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
       <SlidingSteps confirmation={confirmation} step={form.step}>
         <AddPlayerHeader league={league} onClose={onClose} player={player} />
         {!isLow && about}
-        <DragScrollView
-          onScrollBeginDrag={() => {
-            isUntouched.current = false;
-            Keyboard.dismiss();
-          }}
-          ref={list}
-          style={styles.list}
-        >
+        <DragScrollView onScrollBeginDrag={Keyboard.dismiss} ref={list} style={styles.list}>
           {isLow && about}
           <LeagueSelectableRosterDrop
             disablePlayedPlayers={!isClaim}
             leagueId={leagueId}
-            onChange={(ids) => {
-              isUntouched.current = false;
-              form.chooseDrops(ids);
-            }}
-            onLayoutBench={(y) =>
-              isUntouched.current && !isLow && list.current?.scrollTo({ y, animated: false })
-            }
+            onBuilt={(y) => !isLow && list.current?.scrollTo({ y, animated: false })}
+            onChange={form.chooseDrops}
             week={form.week}
             userId={userId}
           />

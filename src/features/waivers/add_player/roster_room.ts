@@ -7,6 +7,8 @@ import { counted } from '@/utils/text';
 export interface RosterRoom {
   position: string;
   openSlots: number;
+  /** How many more there are after its drops. Nobody on the reserve or the taxi squad takes one. */
+  freedSlots: number;
   /** The league's limit for the position, if the team is still at it after its drops. */
   reachedLimit?: number;
 }
@@ -20,9 +22,11 @@ export function getRosterRoom(
   const limit = getPositionLimit(league.settings, position);
   const leaving = dropIds.filter((id) => roster?.player_map?.[id]?.position === position);
   const staying = getRosterCountForPosition(roster, position) - leaving.length;
+  const elsewhere = [...(roster?.reserve ?? []), ...(roster?.taxi ?? [])];
   return {
     position,
     openSlots: countOpenSlots(league.roster_positions, roster),
+    freedSlots: dropIds.filter((id) => !elsewhere.includes(id)).length,
     reachedLimit: limit > 0 && staying >= limit ? limit : undefined,
   };
 }

@@ -14,6 +14,8 @@ import { sendPickup } from './send_pickup';
 /** How long the form takes to give way. The button waits as long, so a double tap confirms nothing. */
 export const SLIDE_TIME = 300;
 
+const FREES_NONE = 'Whoever is on the taxi squad or injured reserve frees no place.';
+
 interface PickupForm {
   league: League;
   roster?: Roster;
@@ -51,8 +53,10 @@ export function usePickupForm(props: PickupForm) {
       showToast({ icon: 'error', text: `You are over the position limit for ${room.position}` });
       return false;
     }
-    if (room.openSlots + dropIds.length <= 0) {
-      setErrors([`You must drop ${1 - room.openSlots} player first`]);
+    if (room.openSlots + room.freedSlots <= 0) {
+      const needed = `You must drop ${1 - room.openSlots} player first`;
+      const isForNothing = room.freedSlots < dropIds.length;
+      setErrors([isForNothing ? `${FREES_NONE} ${needed}` : needed]);
       return false;
     }
     return bid === undefined || checkBid(bid, settings);

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { hasStarted } from '@/rules/games';
@@ -7,6 +7,7 @@ import { BENCH, checkIsBeforeSeason, checkIsKeeperOrDynastyLeague } from '@/rule
 import { getUserRosterId, type League } from '@/state/league';
 import type { Player } from '@/state/player';
 import { EmptyView } from '@/ui/feedback';
+import { InTurn } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
 import { getPlayerGame } from '../player_week';
@@ -25,8 +26,8 @@ interface LeagueSelectableRosterDropProps {
   /** Refuses whoever is not on the bench and has played this week. */
   disablePlayedPlayers?: boolean;
   onChange: (playerIds: string[], players: Player[]) => void;
-  /** Hears how far down the bench begins, from which most are dropped. */
-  onLayoutBench?: (top: number) => void;
+  /** Hears how far down the bench begins, from which most are dropped, just before the list shows. */
+  onBuilt?: (benchTop: number) => void;
 }
 
 /** On a narrower phone the mark of the choice would cut the names short. */
@@ -46,6 +47,13 @@ function listDroppable(league?: League, sections?: RosterSections) {
   return Object.entries(lists)
     .map(([title, items]) => ({ title, rows: items.filter((item): item is Row => !!item.player) }))
     .filter(({ rows }) => rows.length > 0);
+}
+
+/** Runs once all pieces before it are built. */
+function AfterPieces({ onBuilt }: { onBuilt: () => void }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(onBuilt, []);
+  return null;
 }
 
 /** A user's team, from which any number of players are chosen to be dropped. */
@@ -73,6 +81,9 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   );
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
   const hasRoomForPoints = useWindowDimensions().width >= WIDTH_FOR_POINTS;
+  // Built piece by piece, the rows would move under the user's finger.
+  const [isBuilt, setIsBuilt] = useState(false);
+  const benchTop = useRef(0);
   useLeagueWeek(leagueId, week);
 
   const isRefused = ({ playerId, slotPosition }: Row) =>
@@ -104,12 +115,12 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   };
 
   if (lists.length === 0) return <EmptyView icon="people" title="No players to select..." />;
-  return lists.map(({ title, rows }) => (
+  const sections = lists.map(({ title, rows }) => (
     <View
       key={title}
-      onLayout={({ nativeEvent }) =>
-        title === 'BENCH' && props.onLayoutBench?.(nativeEvent.layout.y)
-      }
+      onLayout={({ nativeEvent }) => {
+        if (title === 'BENCH') benchTop.current = nativeEvent.layout.y;
+      }}
     >
       <RosterSection title={title}>
         {rows.map((row, index) => {
@@ -140,4 +151,19 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
       </RosterSection>
     </View>
   ));
+  return (
+    <View style={!isBuilt && styles.unbuilt}>
+      {sections}
+      <InTurn>
+        <AfterPieces
+          onBuilt={() => {
+            props.onBuilt?.(benchTop.current);
+            setIsBuilt(true);
+          }}
+        />
+      </InTurn>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ unbuilt: { opacity: 0, pointerEvents: 'none' } });
