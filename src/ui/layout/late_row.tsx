@@ -6,6 +6,8 @@ interface LateRowProps {
   subject: string | undefined;
   /** With the height that the row will have. */
   style?: StyleProp<ViewStyle>;
+  /** Stands in a new row until there is time for it; without one, new rows are drawn at once. */
+  placeholder?: ReactElement;
   children: ReactElement | false;
 }
 
@@ -14,9 +16,9 @@ interface LateRowProps {
  * scrolling leaves, and so is its news. A place that the list has given to another subject shows
  * the earlier one until then, faded.
  */
-export function LateRow({ subject, style, children }: LateRowProps) {
+export function LateRow({ subject, style, placeholder, children }: LateRowProps) {
   const shownSubject = useDeferredValue(subject, undefined);
-  const shown = useDeferredValue(children, undefined);
+  const shown = useDeferredValue(children, placeholder);
   return <View style={[style, shownSubject !== subject && styles.late]}>{shown}</View>;
 }
 

@@ -5,13 +5,14 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   RefreshControl,
-  StyleSheet,
+  View,
 } from 'react-native';
 import { openGlobalFullModal } from '@/core/message_bus';
 import type { LineGroup } from '@/rules/picks';
 import { RetryNotice } from '@/ui/feedback';
+import { useDidUpdateEffect } from '@/ui/hooks';
 import { LateRow } from '@/ui/layout';
-import { useAppTheme } from '@/ui/theme';
+import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { usePromotionsOf } from '../../lines/line_views';
 import { GateBanner } from '../../start/gate_banner';
@@ -72,6 +73,8 @@ export function PlayerGrid({
   const { lilac } = useAppTheme();
   const list = useRef<FlashListRef<string | undefined>>(null);
   useScrollToTop(list);
+  // Its cards are given to the new players: to build them anew would take far longer.
+  useDidUpdateEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [subject]);
   const { copies, promotions } = usePromotionsOf(sport);
   const rowHeight = useRowHeight();
   const isEmpty = players.length === 0;
@@ -84,8 +87,6 @@ export function PlayerGrid({
       }}
       data={players}
       estimatedItemSize={rowHeight}
-      // A new list begins at its top, and holds no places of players who are gone.
-      key={subject}
       keyboardShouldPersistTaps="handled"
       ListEmptyComponent={
         hasFailed ? (
@@ -153,9 +154,14 @@ export function PlayerGrid({
 type CardProps = ComponentProps<typeof PicksPlayerCardWithLineGroups>;
 
 function Cell({ playerId, ...card }: Omit<CardProps, 'playerId'> & { playerId?: string }) {
+  const styles = themed.useThemedStyles();
   const height = useRowHeight();
   return (
-    <LateRow style={[styles.cell, { height }]} subject={playerId}>
+    <LateRow
+      placeholder={<View style={styles.blank} />}
+      style={[styles.cell, { height }]}
+      subject={playerId}
+    >
       {!!playerId && <PicksPlayerCardWithLineGroups {...card} playerId={playerId} />}
     </LateRow>
   );
@@ -164,6 +170,7 @@ function Cell({ playerId, ...card }: Omit<CardProps, 'playerId'> & { playerId?: 
 const WHOLLY = { itemVisiblePercentThreshold: 100 };
 const toIndex = ({ index }: { index: number | null }) => index ?? -1;
 
-const styles = StyleSheet.create({
+const themed = createThemedStyleSheet((theme) => ({
   cell: { paddingHorizontal: GAP / 2, paddingBottom: GAP },
-});
+  blank: { flex: 1, borderRadius: 16, backgroundColor: theme.backgroundCard },
+}));
