@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { findChatParent } from '../sandbox/chat/kinds';
 import { postMessage } from '../sandbox/chat/post';
 import { chatOf } from '../sandbox/chat/state';
 import { ADA, BEN, button, expect, findPlace, LEAGUE, leagueCard, signIn, test } from './fixtures';
@@ -34,10 +35,11 @@ async function openConversation(page: Page) {
 async function reachChat(platform: Platform) {
   const { world } = await platform.start();
   const [id] = [...world.leagues].find(([, { league }]) => league.name === LEAGUE)!;
-  const [, ben, carla] = world.people.values();
+  const [ada, ben, carla] = world.people.values();
   const post = (author: typeof ben, text: string) =>
-    postMessage(world, { type: 'league', id }, { author, text });
+    postMessage(world, findChatParent(world, id)!, { author, text });
   return {
+    findMention: (id: string) => world.mentions.get(ada.user_id)?.get(id),
     id,
     messages: () => chatOf(world, id).messages,
     postAsBen: (text: string) => post(ben, text),
@@ -184,6 +186,33 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
   await expect(page.getByRole('img', { name: 'Unread', exact: true })).toBeHidden();
   await page.goBack();
   await expect(page.getByText('@ben • While you were away')).toBeVisible();
+});
+
+test('who comes back after many messages is led to the last one read', async ({
+  page,
+  platform,
+}) => {
+  const chat = await reachChat(platform);
+  const postMany = () => {
+    for (let line = 0; line < 45; line++) chat.postAsBen(`Line ${line}`);
+  };
+  await signIn(page, ADA);
+  await openLeagueChat(page);
+  await list(page).waitFor();
+  const { message_id: mentionId } = chat.postAsBen('Before @ada');
+  await expect.poll(() => chat.findMention(mentionId)).toMatchObject({ unread: false });
+
+  await button(page, 'Chat').click();
+  postMany();
+  await button(page, 'Chat').click();
+  await button(page, 'JUMP TO LAST READ').click();
+  await expect(message(page, 'Before @ada')).toBeInViewport();
+
+  await page.goto('about:blank');
+  postMany();
+  await page.goBack();
+  await button(page, 'Chat').click();
+  await button(page, 'JUMP TO LAST READ').waitFor();
 });
 
 test('a chat stays at its newest message while rows of all heights come above it', async ({

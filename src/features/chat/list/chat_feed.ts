@@ -23,7 +23,7 @@ import { isAuthorHidden } from '@/state/local_data';
 import { findSteadyStretch } from '@/state/network';
 import { groupReadReceipts } from '@/state/read_receipt';
 import { getPermissions } from '@/state/role';
-import { adjustId, isGreaterThan } from '@/utils/ids';
+import { adjustId, isGreaterThan, laterId } from '@/utils/ids';
 import type { ChatPlace } from '../types';
 import { type Draft, recoverUnsent, submitMessage } from './sending';
 
@@ -148,6 +148,11 @@ export class ChatFeed {
     await appStore.dispatch(getMessages(this.place.parentId, { before }));
   };
 
+  readonly comeBack = async () => {
+    await this.catchUp();
+    this.takeNews();
+  };
+
   readonly paginate = async (end: 'older' | 'newer') => {
     if (this.pagesUnderWay.has(end)) return;
     const getPage = end === 'older' ? getOlderMessages : getNewerMessages;
@@ -220,9 +225,9 @@ export class ChatFeed {
   };
 
   /** What comes while the chat is out of view is marked as new when it is back. */
-  setFocused(isFocused: boolean): void {
+  setWatched(isWatched: boolean): void {
     const { lastReadId, lastMessageId } = this.readParentMarks();
-    this.change(isFocused ? { lastMessageId } : { lastReadId, lastMessageId: lastReadId });
+    this.change(isWatched ? { lastMessageId } : { lastReadId, lastMessageId: lastReadId });
   }
 
   private async load() {
@@ -242,6 +247,7 @@ export class ChatFeed {
     if (entry.ids.length > 0) this.goLive();
     const wasListening = this.isListening;
     await this.refresh();
+    this.takeNews();
     this.isFirstPageDue = false;
     if (!wasListening && this.isListening) this.catchUpFirst();
   }
@@ -315,6 +321,12 @@ export class ChatFeed {
 
   private shows(messageId: string): boolean {
     return this.state.comments.some((comment) => comment.message_id === messageId);
+  }
+
+  /** What the first page of a visit brings is unread, even if the parent's record knows nothing of it yet. */
+  private takeNews(): void {
+    const newest = this.state.comments.findLast((comment) => comment.message_id);
+    this.change({ lastMessageId: laterId(this.state.lastMessageId, newest?.message_id) });
   }
 
   private readParentMarks() {

@@ -24,6 +24,8 @@ interface Props extends ChatPlace {
   feed: ChatFeed;
   state: ChatFeedState;
   isFocused: boolean;
+  /** Somebody can be looking at it. */
+  isWatched: boolean;
   deepLinkMessageId?: string;
   leagueDmLeagueId?: string;
 }
@@ -72,12 +74,13 @@ function findFirstUnread(
 }
 
 /** The rows of a chat, the newest at the bottom. */
-export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...chat }: Props) {
+export function ChatMessageList({ feed, state, deepLinkMessageId, ...chat }: Props) {
   const { comments, isInitialLoading, isScrolledToBottom, lastReadId, lastMessageId } = state;
+  const { isFocused, isWatched } = chat;
   const ownId = useAppSelector((store) => store.auth.user?.user_id);
   const permissions = useAppSelector((store) => getPermissions(store, chat.channelId));
   const { onLayout, ...scrolling } = useListScrolling(feed, state);
-  const { noteSeen, hasReached } = useReadMarks(chat, isFocused);
+  const noteSeen = useReadMarks(chat, isWatched);
   const newest = comments.at(-1);
   const localData = useAppSelector((store) => store.localData);
   const isInSight = ({ author_id: authorId }: CachedComment) =>
@@ -99,23 +102,29 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
     if (needsOlder) feed.paginate('older');
   }, [feed, needsOlder]);
 
-  const [missedId, setMissedId] = useState<string>();
-  // Whoever sees the line above the first unread message need not be taken there.
-  const hasSeenLine = () => hasReached(firstUnread?.message_id ?? lastReadId ?? '');
+  // Once a visit, which the last message read before it names.
+  const [jump, setJump] = useState<{ to: string; isOffered: boolean }>();
+  const withdrawJump = () => setJump(jump && { ...jump, isOffered: false });
+  /** Whoever sees the line above the first unread message need not be taken there. */
+  const seesLine = () => {
+    const top = comments[scrolling.ref.current?.getFirstVisibleIndex() ?? -1];
+    return !isGreaterThan(top?.message_id, firstUnread?.message_id ?? lastReadId);
+  };
+  const isSettled = isWatched && !isInitialLoading && !state.isRefreshing && !state.hasFailed;
   useTimeout(
     () => {
       const hasUnread = lastReadId && isGreaterThan(lastMessageId, lastReadId);
-      if (hasUnread && !hasSeenLine()) setMissedId(lastReadId);
+      if (hasUnread && jump?.to !== lastReadId) setJump({ to: lastReadId, isOffered: !seesLine() });
     },
-    isInitialLoading || deepLinkMessageId ? null : LAST_READ_DELAY,
+    isSettled && !deepLinkMessageId ? LAST_READ_DELAY : null,
   );
 
   // A list that is opened at a message has to start there.
   if (isInitialLoading && !targetId) return null;
-  const isShowJumpToLastReadButton = !!missedId && comments.length > 3;
+  const isJumpOffered = jump?.isOffered && jump.to === lastReadId && comments.length > 3;
   const viewers = chat.chatType === 'topic' && isFocused && (
     <View style={styles.viewers}>
-      <TopicPresenceViewers topicId={chat.parentId} vertical={isShowJumpToLastReadButton} />
+      <TopicPresenceViewers topicId={chat.parentId} vertical={isJumpOffered} />
     </View>
   );
   if (!newest) {
@@ -146,7 +155,7 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
         overrideProps={FIRST_ROWS}
         onViewableItemsChanged={({ viewableItems }) => {
           noteSeen(viewableItems.map(({ item }) => item));
-          if (missedId && hasSeenLine()) setMissedId(undefined);
+          if (jump?.isOffered && seesLine()) withdrawJump();
         }}
         renderItem={({ item }) => (
           <MessageRow
@@ -161,13 +170,13 @@ export function ChatMessageList({ feed, state, isFocused, deepLinkMessageId, ...
         scrollEventThrottle={16}
       />
       {viewers}
-      {isShowJumpToLastReadButton && (
+      {isJumpOffered && (
         <View style={styles.top}>
           <JumpButton
-            onCancel={() => setMissedId(undefined)}
+            onCancel={withdrawJump}
             onPress={() => {
-              setMissedId(undefined);
-              feed.jumpTo(missedId);
+              withdrawJump();
+              feed.jumpTo(jump.to);
             }}
             text="JUMP TO LAST READ"
           />

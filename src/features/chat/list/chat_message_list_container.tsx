@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppStateHandler } from '@/ui/conditions';
+import { useAppState } from '@/ui/hooks';
 import { useAppTheme } from '@/ui/theme';
 import { counted } from '@/utils/text';
 import { useChatEvents } from '../chat_events';
@@ -37,7 +38,8 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
 
   useImperativeHandle(ref, () => feed);
   useEffect(() => feed.open(), [feed]);
-  useEffect(() => feed.setFocused(isFocused), [feed, isFocused]);
+  const isWatched = useAppState() !== 'background' && isFocused;
+  useEffect(() => feed.setWatched(isWatched), [feed, isWatched]);
 
   const announce = useEffectEvent(() => onInitialLoadingDone?.());
   useEffect(() => {
@@ -64,7 +66,7 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
 
   return (
     <View style={styles.area}>
-      <ChatMessageList {...chat} feed={feed} state={state} />
+      <ChatMessageList {...chat} feed={feed} isWatched={isWatched} state={state} />
       <View style={styles.controls}>
         {isRefreshing && <ActivityIndicator accessibilityLabel="Refreshing" color={mint} />}
         {(count > 0 || isBehind) && (
@@ -85,7 +87,7 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
           />
         </View>
       )}
-      <AppStateHandler onComingBackFromBackground={feed.catchUp} />
+      <AppStateHandler onComingBackFromBackground={feed.comeBack} />
     </View>
   );
 }

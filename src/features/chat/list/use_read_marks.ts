@@ -1,28 +1,29 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { appStore } from '@/core/store';
+import { appStore, useAppSelector } from '@/core/store';
 import type { CachedComment } from '@/state/comment';
 import { getParentDataForChat, markMentionAsRead } from '@/state/inbox';
 import { createReceipt } from '@/state/read_receipt';
-import { useAppState } from '@/ui/hooks';
 import { isGreaterThan, laterId } from '@/utils/ids';
 import type { ChatPlace } from '../types';
 
 /** Tells the server what has been on screen, as soon as somebody can be looking at it. */
-export function useReadMarks({ chatType, parentId, channelId }: ChatPlace, isFocused: boolean) {
-  const appState = useAppState();
-  const isWatched = isFocused && appState !== 'background';
+export function useReadMarks({ chatType, parentId, channelId }: ChatPlace, isWatched: boolean) {
+  const mentions = useAppSelector((state) => state.inbox.unreadMentions);
   const marks = useRef({ seen: new Set<string>(), waiting: new Set<string>(), receipted: '' });
+
+  function readMentions(messageIds: Set<string>) {
+    for (const { message_id: id } of mentions) {
+      if (messageIds.has(id)) appStore.dispatch(markMentionAsRead(id));
+    }
+  }
 
   function send() {
     const { waiting, receipted } = marks.current;
-    const state = appStore.getState();
-    for (const { message_id: id } of state.inbox.unreadMentions) {
-      if (waiting.has(id)) appStore.dispatch(markMentionAsRead(id));
-    }
+    readMentions(waiting);
     // A mark covers all that is older.
     const newest = [...waiting].reduce<string>((one, other) => laterId(one, other) ?? '', '');
     waiting.clear();
-    const { last_read_id: readId } = getParentDataForChat(state, chatType, parentId);
+    const { last_read_id: readId } = getParentDataForChat(appStore.getState(), chatType, parentId);
     if (!isGreaterThan(newest, laterId(readId, receipted))) return;
     marks.current.receipted = newest;
     appStore.dispatch(createReceipt(chatType, parentId, newest, channelId));
@@ -33,7 +34,13 @@ export function useReadMarks({ chatType, parentId, channelId }: ChatPlace, isFoc
     if (isWatched) sendWaiting();
   }, [isWatched]);
 
-  function noteSeen(comments: readonly (CachedComment | undefined)[]) {
+  // A message comes before the news that it names the user.
+  const readSeenMentions = useEffectEvent(() => isWatched && readMentions(marks.current.seen));
+  useEffect(() => {
+    if (mentions.length > 0) readSeenMentions();
+  }, [mentions]);
+
+  return (comments: readonly (CachedComment | undefined)[]) => {
     const { seen, waiting } = marks.current;
     for (const comment of comments) {
       const id = comment?.message_id;
@@ -42,10 +49,5 @@ export function useReadMarks({ chatType, parentId, channelId }: ChatPlace, isFoc
       waiting.add(id);
     }
     if (isWatched) send();
-  }
-
-  /** Also when the message itself is gone, but one from before it was in view. */
-  const hasReached = (id: string) => [...marks.current.seen].some((one) => !isGreaterThan(one, id));
-
-  return { noteSeen, hasReached };
+  };
 }
