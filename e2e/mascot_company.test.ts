@@ -32,7 +32,8 @@ test('an opponent sees the mood and the taunt, gets a sticker and claims a gift'
   await press(ada, 'Gift a mascot', '20 cookies for Ollie the Otter', 'Yep');
   await expect(ada.getByText('Gift has been sent!')).toBeVisible();
   await press(ada, 'OK');
-  await press(ben, 'CLAIM GIFT');
+  await button(ben, 'CLAIM GIFT').dblclick({ delay: 75 });
   await expect(ben.getByText('The gift is yours!')).toBeVisible();
+  await expect(ben.getByRole('dialog')).toBeHidden();
   await expect(ada.getByText('Claimed by ben')).toBeVisible();
 });

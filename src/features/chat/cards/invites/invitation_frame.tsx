@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { GradientButton, OutlineButton } from '@/ui/buttons';
+import { GradientButton, OutlineButton, TakenRoom } from '@/ui/buttons';
+import { useIsSeen } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { ValidationMessageBlockV2 } from '@/ui/rows';
 import { useGetTheme } from '@/ui/theme';
@@ -69,21 +70,27 @@ export function InvitationFrame({
         </FlexFill>
       </Row>
       {!!error && <ValidationMessageBlockV2 messages={[error]} />}
-      {button && !props.hideButton && <CardButton {...button} />}
+      {!props.hideButton && <CardButton button={button} />}
     </View>
   );
 }
 
-/** As wide as the card that it stands under. */
-function CardButton({ isOutlined, text, ...button }: InvitationButton) {
+/** As wide as the card that it stands under. What takes its place, if only room, is safe from a double tap. */
+function CardButton({ button }: Pick<InvitationFrameProps, 'button'>) {
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
+  const isSeen = useIsSeen(button?.text);
+  const height = isSmallScreen ? 36 : 40;
+  if (!button) return isSeen ? null : <TakenRoom height={height} />;
+  const { isOutlined, text, loading } = button;
   const look = {
     text: text.toUpperCase(),
-    height: isSmallScreen ? 36 : 40,
+    height,
+    loading,
+    onPress: () => isSeen && button.onPress(),
     textStyles: { fontSize: isSmallScreen ? 13 : 15 },
   };
-  if (isOutlined) return <OutlineButton {...button} {...look} />;
-  return <GradientButton {...button} {...look} shadowHeight={0} type="dark" />;
+  if (isOutlined) return <OutlineButton {...look} />;
+  return <GradientButton {...look} shadowHeight={0} type="dark" />;
 }
 
 const styles = StyleSheet.create({
