@@ -30,7 +30,9 @@ export function SheetCard({ title, heading, onClose, footer, style, children }: 
           {heading ? (
             <View style={styles.heading}>{heading}</View>
           ) : (
-            <AutoShrinkText numberOfLines={2} role="heading" style={styles.title} text={title} />
+            <View style={styles.titleBox}>
+              <AutoShrinkText numberOfLines={2} role="heading" style={styles.title} text={title} />
+            </View>
           )}
           {onClose && (
             <CloseIconButton
@@ -75,13 +77,9 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingRight: CROSS_MARGIN,
   },
   heading: { flex: 1 },
-  title: {
-    ...Fonts.Styles.Title,
-    paddingTop: 12,
-    paddingBottom: 8,
-    textAlign: 'center',
-    color: theme.primaryText,
-  },
+  // On the text itself, a browser would show a part of the next line there.
+  titleBox: { flexShrink: 1, paddingTop: 12, paddingBottom: 8 },
+  title: { ...Fonts.Styles.Title, textAlign: 'center', color: theme.primaryText },
   close: { position: 'absolute', top: CROSS_MARGIN, right: CROSS_MARGIN },
   footer: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 8 },
 }));

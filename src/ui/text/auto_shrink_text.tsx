@@ -21,11 +21,10 @@ const LEAST_SCALE = 0.85;
 const LEAST_FIGURE_SCALE = 0.6;
 const isFigure = (text: ReactNode) => !/\p{L}/u.test(String(text));
 
+/** By how much it may shrink from the size that the user wants: to the same size, whatever he wants. */
 function getLeastScale(text: ReactNode, size: number, textScale: number): number {
-  if (isFigure(text)) return LEAST_FIGURE_SCALE / textScale;
-  // What the user has enlarged never gets smaller than it was designed.
-  if (textScale > 1) return 1 / textScale;
-  return Math.min(1, Math.max(LEAST_SIZE / size, LEAST_SCALE));
+  const ofDesign = isFigure(text) ? LEAST_FIGURE_SCALE : Math.max(LEAST_SIZE / size, LEAST_SCALE);
+  return Math.min(1, ofDesign / textScale);
 }
 
 /** A label that gives way a little before it ends in "…". */

@@ -38,16 +38,19 @@ test.each([
   expect(settle(text, width)).toBeCloseTo(expected, 0);
 });
 
-test('an enlarged text shrinks to its designed size at most', () => {
+test.each([
+  ['text shrinks to its designed size', AppText, 20],
+  ['label gives way as far as the usual one', AutoShrinkText, 17],
+])('an enlarged %s at most', (_case, View, expected) => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.25);
   render(
     <TextScale value={1.25}>
-      <AppText numberOfLines={1} style={{ fontSize: 20 }}>
+      <View numberOfLines={1} style={{ fontSize: 20 }} text={name}>
         {name}
-      </AppText>
+      </View>
     </TextScale>,
   );
-  expect(settle(name, 300) * 1.25).toBeCloseTo(20);
+  expect(settle(name, 300) * 1.25).toBeCloseTo(expected);
 });
 
 it('tries its whole size again once the window has another width', () => {

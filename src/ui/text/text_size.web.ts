@@ -6,10 +6,11 @@ const scale = Number.parseFloat(getComputedStyle(document.documentElement).fontS
 /** Draws a text at the size that the user has chosen for all pages. */
 export function followTextSize(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   if (scale === 1) return style;
-  const { fontSize, lineHeight } = StyleSheet.flatten(style);
+  const { fontSize, letterSpacing, lineHeight } = StyleSheet.flatten(style);
   return [
     style,
     fontSize !== undefined && { fontSize: fontSize * scale },
+    letterSpacing !== undefined && { letterSpacing: letterSpacing * scale },
     lineHeight !== undefined && { lineHeight: lineHeight * scale },
   ];
 }
