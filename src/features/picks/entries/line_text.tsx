@@ -1,7 +1,7 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getShortLabelFromWagerType, type LegLine } from '@/rules/picks';
 import { Row } from '@/ui/layout';
-import { TightText } from '@/ui/text';
+import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { OutcomeTriangle } from '../outcome_triangle';
 
@@ -9,11 +9,10 @@ interface LineTextProps {
   line: LegLine;
   /** Of the triangle, which says whether more or less was picked. */
   color: string;
-  style?: StyleProp<TextStyle>;
 }
 
 /** What was picked: "▲ 61.5 RUSH YDS". */
-export function LineText({ line, color, style }: LineTextProps) {
+export function LineText({ line, color }: LineTextProps) {
   const { secondaryText } = useAppTheme();
   const label = getShortLabelFromWagerType(line.sport, line.wager_type);
   return (
@@ -23,9 +22,9 @@ export function LineText({ line, color, style }: LineTextProps) {
       style={styles.row}
     >
       <OutcomeTriangle color={color} height={10} outcome={line.outcome} width={12} />
-      <TightText color={secondaryText} style={[styles.text, style]}>
+      <AppText color={secondaryText} style={styles.text}>
         {`${line.outcome_value} ${label.toUpperCase()}`}
-      </TightText>
+      </AppText>
     </Row>
   );
 }

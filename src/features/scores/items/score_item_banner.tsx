@@ -3,14 +3,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { isFootball } from '@/constants/sports';
 import { describeScoreItem, type ScoreItem } from '@/rules/games';
 import type { Game } from '@/state/score';
-import { useAppWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useGamePress } from '../open_game';
 import { GameTeams, useGameTeam } from './game_teams';
 import { LIVE_LINES } from './live_lines';
-import { ScoreItemBannerUI, TEAMS_SHARE } from './score_item_banner_ui';
+import { ScoreItemBannerUI } from './score_item_banner_ui';
 import { findOtherDay, formatStart } from './start_time';
 
 const { Container, LeftContent, RightContent, LivePart, TeamRow, LoadingPlaceholder } =
@@ -32,13 +31,9 @@ export const ScoreItemBanner = memo(({ score, ...props }: ScoreItemBannerProps) 
   ) : null,
 );
 
-/** What a list leaves at its sides. */
-const SIDES = 16;
-
 function Banner({ score, onPress, style }: ScoreItemBannerProps & { score: Game }) {
   const styles = themed.useThemedStyles();
   const openGame = useGamePress(score);
-  const width = TEAMS_SHARE * (useAppWindowDimensions().width - SIDES);
   const { isLoading } = useGameTeam();
   if (isLoading) return <LoadingPlaceholder />;
 
@@ -56,7 +51,6 @@ function Banner({ score, onPress, style }: ScoreItemBannerProps & { score: Game 
             key={index}
             side={side}
             sport={score.sport}
-            width={width}
           />
         ))}
       </LeftContent>

@@ -10,20 +10,11 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useGameTeam } from './game_teams';
 import { TeamMark } from './team_mark';
-import { fitTextSize, TeamNameText } from './team_name_text';
+import { TeamNameText } from './team_name_text';
 
 /* What the card of a game is made of, in lists that run downwards. */
 
 const Height = 88;
-/** How much of its width the teams have. */
-export const TEAMS_SHARE = 0.64;
-
-const LONGEST_WHOLE_NAME = 9;
-/** Names that are too long for that have two lines. */
-const NAME_SIZES = { least: 13, most: 14, letterWidth: 0.54 };
-
-const getNameSize = (name: string, room: number): number =>
-  name.length > LONGEST_WHOLE_NAME ? fitTextSize(name, room, NAME_SIZES) : NAME_SIZES.most;
 
 interface TeamRowProps {
   /** Changes with the game, so that another game's score isn't taken for news. */
@@ -32,21 +23,16 @@ interface TeamRowProps {
   side: ScoreItemSide;
   isOff: boolean;
   isOver: boolean;
-  /** How wide the row is. */
-  width: number;
 }
 
 /** One of the two rows at a banner's left, in its team's colour. */
-function TeamRow({ gameId, sport, side, isOff, isOver, width }: TeamRowProps) {
+function TeamRow({ gameId, sport, side, isOff, isOver }: TeamRowProps) {
   const styles = themed.useThemedStyles();
   const { backgroundDark } = useAppTheme();
   const { name, color = backgroundDark } = useGameTeam(side.team);
   const isMuted = isOff || side.isLoser;
   const shade = `${color}${isMuted ? '33' : '8c'}`;
   const { points } = side;
-  const end = points === undefined ? 6 * (side.record?.length ?? 0) : 13 * `${points}`.length;
-  const taken = 66 + end + (side.rank ? 16 : 0) + (side.mark ? 20 : 0);
-  const fontSize = getNameSize(name, width - taken);
   return (
     <View style={styles.team}>
       <SidewaysGradient
@@ -56,12 +42,7 @@ function TeamRow({ gameId, sport, side, isOff, isOver, width }: TeamRowProps) {
       />
       <PlayerImage sport={sport} team={side.team} width={28} />
       {side.rank && <AppText style={styles.rank}>{side.rank}</AppText>}
-      <TeamNameText
-        isMuted={isMuted}
-        numberOfLines={fontSize > NAME_SIZES.least ? 1 : 2}
-        side={side}
-        style={[styles.name, { fontSize }]}
-      >
+      <TeamNameText isMuted={isMuted} numberOfLines={2} side={side} style={styles.name}>
         {name || 'TBD'}
       </TeamNameText>
       {points === undefined ? (
@@ -160,7 +141,7 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundCard,
   },
   left: {
-    width: `${100 * TEAMS_SHARE}%`,
+    width: '64%',
     gap: 1,
     borderRightWidth: 1,
     borderRightColor: theme.gray600,

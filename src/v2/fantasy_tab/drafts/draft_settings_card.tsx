@@ -52,7 +52,7 @@ export function DraftSettingsCard({ draft }: { draft: Draft }) {
         {listSettings(draft).map(({ text, icon, color }) => (
           <Row key={text} style={styles.setting}>
             <Picture size={24} source={icon} tintColor={color} />
-            <AppText color={color} numberOfLines={1} style={styles.text}>
+            <AppText color={color} style={styles.text}>
               {text}
             </AppText>
           </Row>
