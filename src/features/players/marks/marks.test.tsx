@@ -59,7 +59,7 @@ it('says 0% of a player only once the week has come without him', async () => {
   const { season } = findLeague('Sunday Supper Club');
   const place = { sport: 'nfl', season, seasonType: 'regular', week: 1 };
   render(<PlayerOwnedPercentText {...place} playerId="nobody" />, { wrapper });
-  expect(screen.root).toHaveTextContent('-%');
+  expect(screen.root).toHaveTextContent('-');
   await screen.findByText('0%');
 });
 

@@ -52,7 +52,7 @@ function OwnershipText(props: FieldProps) {
   return (
     <View style={isStack ? styles.stack : styles.row}>
       <AppText color={props.textColor} style={[styles.figure, props.textStyle]}>
-        {`${figure ?? '-'}%`}
+        {figure === undefined ? '-' : `${figure}%`}
       </AppText>
       {change !== undefined && (
         <AppText

@@ -8,6 +8,7 @@ import { getTeamOwner } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+import { sumOf } from '@/utils/numbers';
 import { BracketSlot, SLOT_PICTURE_SIZE } from './bracket_slot';
 
 interface BracketMatchupCellProps {
@@ -54,6 +55,10 @@ function TeamSlot({ rosterId, ...props }: BracketMatchupCellProps & { rosterId: 
   const scores = weeks.flatMap((week) => legsByWeek?.[week]?.[rosterId] ?? []).map(getLegPoints);
   const movesOn = matchup.winner === rosterId;
   const isOut = !!matchup.winner && !movesOn;
+  const total = sumOf(scores);
+  // The last week is the rest, so that the rounded weeks add up to the total above them.
+  const first = scores.slice(0, -1).map(Math.round);
+  const summands = [...first, Math.round(total) - sumOf(first)];
   const openColor = isOut ? theme.secondaryText : theme.primaryText;
   const onwardColor = losersMoveOn ? theme.salmon : theme.mint;
 
@@ -73,11 +78,9 @@ function TeamSlot({ rosterId, ...props }: BracketMatchupCellProps & { rosterId: 
       {scores.length > 0 && matchup.team2.status !== 'BYE' && (
         <View style={styles.scores}>
           <AppText color={movesOn ? onwardColor : openColor} style={styles.total}>
-            {formatPoints(scores.reduce((sum, score) => sum + score))}
+            {formatPoints(total)}
           </AppText>
-          {scores.length > 1 && (
-            <AppText style={styles.footnote}>{scores.map(Math.round).join(' + ')}</AppText>
-          )}
+          {scores.length > 1 && <AppText style={styles.footnote}>{summands.join(' + ')}</AppText>}
         </View>
       )}
     </BracketSlot>

@@ -4,6 +4,7 @@ import { drawPlayoffBrackets, getBracketRounds, type PlayoffBracketMatch } from 
 import { getLeagueDetail } from '@/state/league';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { wrapper } from '@/test/wrapper';
+import { sumOf } from '@/utils/numbers';
 import { PlayoffBracket } from './playoff_bracket';
 import { getPlayoffStartTime } from './playoff_start';
 
@@ -56,12 +57,15 @@ describe('against the sandbox', () => {
     const { league_id: leagueId } = findLeague('Harvest Sprint');
     await appStore.dispatch(getLeagueDetail(leagueId, [], false, 'nfl'));
     render(<PlayoffBracket leagueId={leagueId} />, { wrapper });
-    await screen.findAllByText(/^\d+ \+ \d+$/);
+    const weeks = await screen.findAllByText(/^\d+ \+ \d+$/);
 
     const { playoffsInLeague, matchupsInLeagueMap } = appStore.getState().league;
     const champion = playoffsInLeague[leagueId].bracket.find(({ p }) => p === 1)!.w!;
     const [first, second] = [7, 8].map((week) => matchupsInLeagueMap[leagueId][week][champion]);
-    screen.getByText((first.points! + second.points!).toFixed(2));
+    const total = first.points! + second.points!;
+    screen.getByText(total.toFixed(2));
+    const sums = weeks.map(({ props }) => sumOf(props.children.split(' + ').map(Number)));
+    expect(sums).toContain(Math.round(total));
     for (const text of ['(Week 7-8)', '🏆 Championship', '💩 King (Last Place)', /^7th Place/]) {
       screen.getByText(text);
     }

@@ -81,7 +81,7 @@ export function LolStarterCard({ flipped, ...place }: LolStarterCardProps) {
   }
 
   const { matches, liveMatchId, defaultMatchId, substitute } = card;
-  const points = isHeld ? formatPoints(card.adjustedPoints) : '-';
+  const points = isHeld && card.hasStarted ? formatPoints(card.adjustedPoints) : '-';
   // Before the first match there is nothing to unfold.
   const first = card.hasStarted ? liveMatchId || defaultMatchId : '';
   const isOpen = (matchId: string) => pressed[matchId] ?? matchId === first;
