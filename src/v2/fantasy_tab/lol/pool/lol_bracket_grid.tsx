@@ -58,12 +58,14 @@ interface MatchProps {
 function Match({ match, sport, onPress }: MatchProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
-  const { teams, wins, pick, winner } = match;
+  const { teams, isMissed, wins, pick, winner } = match;
   const name = nameMatch(match);
   const isRight = pick === winner;
   // By then others play there than the entry had foreseen.
   const isOut = !!pick && !teams.includes(pick);
-  const sides = teams.map((team) => team ?? 'TBD').join(' or ');
+  const sides = teams
+    .map((team = 'TBD', side) => (isMissed[side] ? `${team} (missed)` : team))
+    .join(' or ');
   const label = [name, sides, pick ? `picked ${pick}` : 'no pick', winner && `${winner} won`]
     .filter(Boolean)
     .join(', ');
@@ -74,7 +76,7 @@ function Match({ match, sport, onPress }: MatchProps) {
         <AppText numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
-        {isOut && <AppText style={styles.out}>{pick}</AppText>}
+        {isOut && <AppText style={[styles.out, styles.missed]}>{pick}</AppText>}
         {!!pick && !!winner && (
           <Icon
             color={isRight ? theme.mint : theme.salmon}
@@ -95,13 +97,19 @@ function Match({ match, sport, onPress }: MatchProps) {
             ) : (
               <View style={[styles.logo, styles.unknown]} />
             )}
-            <AppText style={[styles.code, (!team || (winner && winner !== team)) && styles.quiet]}>
+            <AppText
+              style={[
+                styles.code,
+                (!team || (winner && winner !== team)) && styles.quiet,
+                isMissed[side] && styles.missed,
+              ]}
+            >
               {team ?? 'TBD'}
             </AppText>
             {wins ? (
               <AppText style={[styles.wins, winner !== team && styles.quiet]}>{wins[side]}</AppText>
             ) : (
-              isPicked && <Icon color={theme.aqua} name="checkmark" size={14} />
+              isPicked && !isMissed[side] && <Icon color={theme.aqua} name="checkmark" size={14} />
             )}
           </Row>
         );
@@ -136,11 +144,7 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   head: { gap: 4, height: 20, paddingHorizontal: 6 },
   name: { ...Fonts.Styles.Caption1, flex: 1, color: theme.secondaryText },
-  out: {
-    ...Fonts.Styles.Caption1Bold,
-    color: theme.secondaryText,
-    textDecorationLine: 'line-through',
-  },
+  out: Fonts.Styles.Caption1Bold,
   team: {
     gap: 8,
     height: 28,
@@ -155,5 +159,6 @@ const themed = createThemedStyleSheet((theme) => ({
   unknown: { borderRadius: 9, borderWidth: 1, borderStyle: 'dashed', borderColor: theme.gray500 },
   code: { ...Fonts.Styles.Body3Bold, flex: 1, color: theme.primaryText },
   quiet: { color: theme.secondaryText },
+  missed: { color: theme.secondaryText, textDecorationLine: 'line-through' },
   wins: { ...Fonts.Styles.Body3Bold, color: theme.primaryText, fontVariant: ['tabular-nums'] },
 }));

@@ -56,7 +56,11 @@ export function LolBracketSelectCard(props: LolBracketSelectCardProps) {
               <AutoShrinkText
                 key={team}
                 numberOfLines={2}
-                style={[styles.club, side === 1 && styles.right]}
+                style={[
+                  styles.club,
+                  side === 1 && styles.right,
+                  match.isMissed[side] && styles.missed,
+                ]}
                 text={team ? (clubs[team]?.name ?? team) : 'TBD'}
               />
             </View>
@@ -161,6 +165,7 @@ const themed = createThemedStyleSheet((theme) => ({
   right: { textAlign: 'right' },
   logo: { width: 50, height: 50 },
   club: { ...Fonts.Styles.Title, lineHeight: 24, color: theme.primaryText },
+  missed: { color: theme.secondaryText, textDecorationLine: 'line-through' },
   middle: {
     position: 'absolute',
     inset: 0,

@@ -19,7 +19,7 @@ import { LolPoolTab } from './lol_pool_tab';
 const session = liveSession();
 const { dispatch, getState } = appStore;
 
-const WEEKS_TO_PLAY = 4;
+const WEEK = 7 * 24 * 60;
 
 it('has its matches picked one after the other, and ranks who was right', async () => {
   seedLolPool(session.world);
@@ -56,7 +56,14 @@ it('has its matches picked one after the other, and ranks who was right', async 
   expect(entry.metadata.bracket_name).toBe('Wards and Prayers');
   view.unmount();
 
-  await act(() => session.control('clock', { minutes: WEEKS_TO_PLAY * 7 * 24 * 60 }));
+  // In the middle of the playoffs, a club that is out is still foreseen in a later match.
+  await act(() => session.control('clock', { minutes: WEEK }));
+  await load();
+  const midway = await renderScreen(<LolBracketGrid leagueId={leagueId} rosterId={rosterId} />);
+  expect(screen.getAllByLabelText(/^(Lower · Round 3|Final), .*\(missed\)/)).not.toEqual([]);
+  midway.unmount();
+
+  await act(() => session.control('clock', { minutes: 3 * WEEK }));
   await load();
   await renderScreen(<LolPoolTab leagueId={leagueId} />);
   await screen.findByText('Wards and Prayers');

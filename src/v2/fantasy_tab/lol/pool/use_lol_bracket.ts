@@ -5,6 +5,8 @@ import { getSideTeam } from '@/rules/games';
 import { getLolBracketPicks, getLolBracketUserPickForPendingGames } from '@/state/score';
 import { useLeagueSeason, useLeagueSport } from '../../hooks';
 
+type Sides = readonly [first: string | undefined, second: string | undefined];
+
 export interface LolBracketMatch extends Omit<LolBracketSlot, 'feeds' | 'gameNumber'> {
   /** Empty while the match is not in the schedule. */
   gameId: string;
@@ -12,7 +14,9 @@ export interface LolBracketMatch extends Omit<LolBracketSlot, 'feeds' | 'gameNum
   name?: string;
   startTime?: number | null;
   /** As the results have it, or else as the entry's own picks do. */
-  teams: readonly [first: string | undefined, second: string | undefined];
+  teams: Sides;
+  /** Of each side, whether only the entry sees its team there, and it can't come there any more. */
+  isMissed: readonly boolean[];
   /** Of each side, once the match has begun. */
   wins?: readonly [first: number, second: number];
   /** Whom the entry has picked. */
@@ -27,7 +31,14 @@ interface Entry {
   season: string;
 }
 
-function readMatch(state: RootState, slot: LolBracketSlot, entry: Entry): LolBracketMatch {
+interface FoundMatch extends Omit<LolBracketMatch, 'isMissed'> {
+  /** As the results have it. */
+  known: Sides;
+}
+
+const NOBODY: Sides = [undefined, undefined];
+
+function readMatch(state: RootState, slot: LolBracketSlot, entry: Entry): FoundMatch {
   const { leagueId, rosterId, sport, season } = entry;
   const { score } = state;
   const { round, bracket } = slot;
@@ -35,11 +46,14 @@ function readMatch(state: RootState, slot: LolBracketSlot, entry: Entry): LolBra
   const match = score.scoresMap[found];
   const place = { slot: slot.slot, round, bracket };
   // Of each competition, the latest playoffs that were loaded are indexed.
-  if (match?.season !== season) return { ...place, gameId: '', teams: [undefined, undefined] };
+  if (match?.season !== season) return { ...place, gameId: '', teams: NOBODY, known: NOBODY };
 
   const pending = getLolBracketUserPickForPendingGames(state, leagueId, rosterId, sport)[found];
-  const first = getSideTeam(match, 'home') || pending?.homeTeam;
-  const second = getSideTeam(match, 'away') || pending?.awayTeam;
+  const known: Sides = [
+    getSideTeam(match, 'home') || undefined,
+    getSideTeam(match, 'away') || undefined,
+  ];
+  const [first = pending?.homeTeam, second = pending?.awayTeam] = known;
   const wins = score.lolBracketMatchScoreMap[sport]?.[found];
   return {
     ...place,
@@ -47,6 +61,7 @@ function readMatch(state: RootState, slot: LolBracketSlot, entry: Entry): LolBra
     name: match.metadata?.name,
     startTime: match.start_time,
     teams: [first, second],
+    known,
     wins: wins && [wins[first ?? ''] ?? 0, wins[second ?? ''] ?? 0],
     pick: getLolBracketPicks(state, leagueId, rosterId, sport)[found] ?? undefined,
     winner: match.status === 'complete' ? match.metadata?.winner_team : undefined,
@@ -57,9 +72,21 @@ function readMatch(state: RootState, slot: LolBracketSlot, entry: Entry): LolBra
 export function useLolBracket(leagueId: string, rosterId?: number): readonly LolBracketMatch[] {
   const sport = useLeagueSport(leagueId) ?? '';
   const season = useLeagueSeason(leagueId) ?? '';
-  return useAppSelectorDeepEqual((state) =>
-    LOL_BRACKET.map((slot) => readMatch(state, slot, { leagueId, rosterId, sport, season })),
-  );
+  return useAppSelectorDeepEqual((state) => {
+    const matches = LOL_BRACKET.map((slot) =>
+      readMatch(state, slot, { leagueId, rosterId, sport, season }),
+    );
+    // Whoever loses in the upper bracket goes on in the lower one.
+    const losers = matches.flatMap(({ bracket, teams, winner }) =>
+      winner && bracket !== 'UPPER' ? teams.filter((team) => team !== winner) : [],
+    );
+    return matches.map(({ known, ...match }) => ({
+      ...match,
+      isMissed: match.teams.map(
+        (team, side) => !!team && !known[side] && [...known, ...losers].includes(team),
+      ),
+    }));
+  });
 }
 
 /** The clubs of a pool's competition by their letters. */
