@@ -13,7 +13,11 @@ type Window = { height: number };
 type Insets = Pick<EdgeInsets, 'top' | 'bottom'>;
 
 export const getChatContainerHeight = (window: Window, insets: Insets, hasTabBar = false) =>
-  window.height - insets.top - SCREEN_HEADER_SPACE - (hasTabBar ? SQUAD_TABS_HEIGHT : 0);
+  window.height -
+  insets.top -
+  // A turned phone needs what its keyboard leaves for the text field.
+  Math.min(SCREEN_HEADER_SPACE, window.height / 4) -
+  (hasTabBar ? SQUAD_TABS_HEIGHT : 0);
 
 /** Where the top edge of a league's or a squad's chat comes to rest. */
 export function getLeagueChatModalSnapPoints(

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { showAlert } from '@/core/message_bus';
 import { accountCache } from '@/core/storage';
 import { appStore } from '@/core/store';
@@ -44,6 +45,17 @@ it('takes no presses while a chat lies over it', async () => {
     () => fireEvent.press(screen.getByRole('tab', { name: 'Feed' })),
   );
   expect(inFront()).toBe('LeaguesDetailScreen:ChatModal');
+});
+
+it.each([915, 390, 170])('can’t be seen under a chat in a window %d high', async (height) => {
+  const usual = Dimensions.get('window');
+  Dimensions.set({ window: { ...usual, height } });
+  await renderMainStack();
+  const feed = () => screen.getByRole('tab', { name: 'Feed', hidden: true });
+  expect(feed()).toBeVisible();
+  await go(() => navigateFromOutside<string>('LeaguesDetailScreen:ChatModal'));
+  expect(feed()).not.toBeVisible();
+  await go(() => Dimensions.set({ window: usual }));
 });
 
 it('leads from the banner to the minis; only its cross keeps it away for good', async () => {

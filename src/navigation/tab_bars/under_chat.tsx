@@ -20,8 +20,10 @@ export function UnderChat({ chat, barHeight, style, children }: UnderChatProps) 
   const insets = useSafeAreaInsets();
   const offset = useChatModalDeltaYContext().register(chat);
   const isSquad = chat.startsWith('Picks');
-  const { collapsed } = getLeagueChatModalSnapPoints(window, insets, barHeight, isSquad);
-  const way = [window.height / 2, collapsed.y];
+  const { expanded, collapsed } = getLeagueChatModalSnapPoints(window, insets, barHeight, isSquad);
+  // A keyboard may leave the chat no way at all.
+  const lowest = Math.max(collapsed.y, expanded.y + 1);
+  const way = [(expanded.y + lowest) / 2, lowest];
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), way, [0, 1], 'clamp'),
   }));

@@ -97,11 +97,8 @@ export function MatchmakingPreferencesScreen({
           <DollarSlider
             length={width - SLIDER_SIDES}
             max={most}
-            onChange={([low, high]) =>
-              change({
-                commitment_low: Math.min(low, high),
-                commitment_high: Math.max(low, high),
-              })
+            onChange={([commitment_low, commitment_high]) =>
+              change({ commitment_low, commitment_high })
             }
             sport={sport}
             values={[formData.commitment_low ?? 0, formData.commitment_high ?? 0]}

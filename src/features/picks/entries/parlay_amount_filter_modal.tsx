@@ -93,11 +93,8 @@ function AmountFilter(props: ParlayAmountFilterModalProps & AmountSpan) {
             describe={(value) => `$${start + value}`}
             length={Math.min(width, 480) - SIDES}
             max={span}
-            onChange={([one, other]) =>
-              setInputs({
-                minInput: writeAmount(start + Math.min(one, other)),
-                maxInput: writeAmount(start + Math.max(one, other)),
-              })
+            onChange={([from, to]) =>
+              setInputs({ minInput: writeAmount(start + from), maxInput: writeAmount(start + to) })
             }
             step={1}
             // What was typed may lie beyond all amounts.
