@@ -2,7 +2,18 @@ import type { Locator, Page } from '@playwright/test';
 import { findChatParent } from '../sandbox/chat/kinds';
 import { postMessage } from '../sandbox/chat/post';
 import { chatOf } from '../sandbox/chat/state';
-import { ADA, BEN, button, expect, findPlace, LEAGUE, leagueCard, signIn, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  button,
+  expect,
+  findPlace,
+  LEAGUE,
+  leagueCard,
+  setInFront,
+  signIn,
+  test,
+} from './fixtures';
 import type { Platform } from './platform';
 
 const composer = (page: Page) => page.getByRole('textbox', { name: 'Start chatting' });
@@ -109,7 +120,7 @@ for (const [place, open] of [
   });
 }
 
-test('a message written offline survives a restart, and is sent once', async ({
+test('a message written offline survives a restart, as does a half-written one, and is sent once', async ({
   page,
   platform,
   context,
@@ -122,9 +133,14 @@ test('a message written offline survives a restart, and is sent once', async ({
   await say(page, 'From the tunnel');
   await expect(button(page, 'Resend?')).toBeVisible();
 
+  await composer(page).fill('Half a thought');
+  await setInFront(page, false);
+  const readKept = () => page.evaluate(() => localStorage.getItem('persist:ui'));
+  await expect.poll(readKept).toContain('Half a thought');
   await context.setOffline(false);
   await page.reload();
   await button(page, 'Chat').click();
+  await expect(composer(page)).toHaveValue('Half a thought');
   await expect(message(page, 'From the tunnel')).toBeInViewport();
   await platform.control('lose', { operation: 'create_message' });
   await button(page, 'Resend?').click();

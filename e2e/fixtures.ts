@@ -104,6 +104,16 @@ export async function findPlace(view: Locator) {
   return last;
 }
 
+/** As if the user went to another app, or came back. */
+export const setInFront = (page: Page, isInFront: boolean) =>
+  page.evaluate(
+    (value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isInFront ? 'visible' : 'hidden',
+  );
+
 /** Hands a link to the running app, as the system would. */
 export const openLink = (page: Page, link: string) =>
   page.evaluate(`openLink(${JSON.stringify(link)})`);

@@ -9,6 +9,7 @@ import {
   openFeed,
   openLink,
   press,
+  setInFront,
   signIn,
   test,
 } from './fixtures';
@@ -119,12 +120,8 @@ test('an invitation and new terms wait for a half-written topic, and come once i
   await expect(page.getByText(/^The invitation opens once/)).toBeVisible();
   await platform.control('app_info', { min_legal_agreement_time: { general_terms: Date.now() } });
   const informed = page.waitForResponse((answer) => /app_info/.test(answer.request().postData()!));
-  for (const value of ['hidden', 'visible']) {
-    await page.evaluate((state) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, value);
-  }
+  await setInFront(page, false);
+  await setInFront(page, true);
   await informed;
   await expect(field).toHaveValue('Half a thought');
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ADA, expect, openTeam, signIn, test } from './fixtures';
+import { ADA, expect, openTeam, setInFront, signIn, test } from './fixtures';
 
 const setLanguage = (page: Page, tag: string) => page.evaluate(`setLanguage('${tag}')`);
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -51,12 +51,8 @@ test('times of day follow a flight into another zone', async ({ context, page })
 
   const browser = await context.newCDPSession(page);
   await browser.send('Emulation.setTimezoneOverride', { timezoneId: 'Asia/Tokyo' });
-  for (const value of ['hidden', 'visible']) {
-    await page.evaluate((state) => {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, value);
-  }
+  await setInFront(page, false);
+  await setInFront(page, true);
   await expect(kickOff).toHaveText(/\d:\d\d [AP]M/);
   await expect(kickOff).not.toHaveText(before);
 });

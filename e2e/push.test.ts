@@ -1,22 +1,23 @@
 import type { Page } from '@playwright/test';
 import type { PushNotification } from '../src/platform/push/types';
 import { findViolations } from './accessibility';
-import { ADA, expect, LEAGUE, leagueCard, press, pretend, signIn, test } from './fixtures';
+import {
+  ADA,
+  expect,
+  LEAGUE,
+  leagueCard,
+  press,
+  pretend,
+  setInFront,
+  signIn,
+  test,
+} from './fixtures';
 import type { Platform } from './platform';
 
 const notification = (page: Page, text: string) =>
   page.getByRole('group').getByRole('button', { name: text });
 const bell = (page: Page) => page.getByRole('button', { name: /^Notification tray/ });
 const leagueTitle = (page: Page) => page.getByRole('heading', { name: LEAGUE });
-
-const setInFront = (page: Page, isInFront: boolean) =>
-  page.evaluate(
-    (value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isInFront ? 'visible' : 'hidden',
-  );
 
 /** Signs ada in on a device that permits push, and gives a way to push to it about her league. */
 async function signInWithPush(page: Page, platform: Platform) {

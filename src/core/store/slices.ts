@@ -124,7 +124,7 @@ export const SLICES = {
   team: ['account', 'whole'],
   timestamp: ['account', allBut('temporaryStoreTimestamps', 'temporaryEtags')],
   topic: ['account', 'memory'],
-  ui: [accountBut('devMode'), 'memory'],
+  ui: [accountBut('devMode'), only('typedTexts')],
   user: ['account', 'whole'],
   voiceChat: ['account', 'memory'],
   wallet: ['account', only('biometricsEnabled', 'hasPressedInstantBankTransfer')],

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { messageStream } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
 import { keepTypedText } from '@/state/ui';
 import { useSyncedRef } from '@/ui/hooks';
@@ -12,13 +13,23 @@ export function useKeptText(key: string, initial = '') {
   const isDropped = useRef(false);
   useEffect(() => {
     const author = getState().auth.user?.user_id;
-    return () => {
+    let kept = firstText;
+    function keep() {
       // A sign-out closes the chat, too.
       const isSignedIn = getState().auth.user?.user_id === author;
       // The chat may be open twice, and more have been written in the other one.
-      const isChanged = latestRef.current !== firstText;
-      if (isSignedIn && isChanged && !isDropped.current)
-        dispatch(keepTypedText(key, latestRef.current));
+      const isChanged = latestRef.current !== kept;
+      if (!isSignedIn || !isChanged || isDropped.current) return;
+      kept = latestRef.current;
+      dispatch(keepTypedText(key, kept));
+    }
+    // From there the app may come back by a new start.
+    const subscription = messageStream
+      .filter(({ type, value }) => type === 'app_event' && value === 'background')
+      .subscribe(keep);
+    return () => {
+      subscription.dispose();
+      keep();
     };
   }, [dispatch, getState, key, firstText, latestRef]);
 
