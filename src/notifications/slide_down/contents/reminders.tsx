@@ -102,7 +102,7 @@ type DraftCall = NoticeProps<'draft_reminder'>['payload'];
 
 function describeDraft({ leagueName, startTime, stage, isCommish }: DraftCall) {
   if (stage === 'begun') return ['Your draft has begun!', `${leagueName} is drafting now.`];
-  if (stage === 'due') return [`It’s time to draft in ${leagueName}!`, callToStart(isCommish)];
+  if (stage === 'due') return ['It’s time to draft!', `${leagueName}: ${callToStart(isCommish)}`];
   const time = dayjs(startTime).format('h:mm A');
   return ['Your draft is about to begin!', `${leagueName} drafts at ${time}.`];
 }
