@@ -191,6 +191,49 @@ test('a $1 deposit shows that a new bank account is the own one, and comes back 
   expect(await readTotal(platform, 'ada')).toBe(total - 30);
 });
 
+test('a withdrawal that takes long is paid once, for whoever goes back, reloads or presses again', async ({
+  page,
+  platform,
+}) => {
+  test.slow();
+  await page.clock.install();
+  await openWallet(page);
+  const total = await readTotal(platform, 'ada');
+  const withdraw = async (amount: number) => {
+    await press(page, 'WITHDRAW');
+    await method(page, /Everyday Card/).click();
+    await amountField(page).fill(`${amount}`);
+    await press(page, `WITHDRAW $${amount}`);
+  };
+  await platform.control('hang', { operation: 'cc_withdrawal' });
+  await withdraw(20);
+  await page.clock.fastForward('00:10');
+  await expect(text(page, /^This is taking longer than usual/)).toBeVisible();
+  await press(page, 'Back');
+  await withdraw(20);
+
+  await page.reload();
+  await press(page, 'Profile', 'Account', 'Wallet');
+  await withdraw(20);
+  await expect(text(page, 'Your $20 may still be on its way. Send another?')).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(page.getByRole('alert')).toHaveText(/^No answer came/);
+  expect(await readTotal(platform, 'ada')).toBe(total);
+  await platform.control('release');
+  await expect.poll(() => readTotal(platform, 'ada')).toBe(total - 20);
+  await press(page, 'WITHDRAW $20');
+  await expect(text(page, /will be transferred to your Everyday Card account/)).toBeVisible();
+  await press(page, 'DONE');
+
+  await platform.control('hang', { operation: 'cc_withdrawal' });
+  await withdraw(5);
+  await press(page, 'Back');
+  await platform.control('release');
+  await expect(text(page, 'Your $5 is on its way')).toBeVisible();
+  await expect(text(page, 'TOTAL')).toBeVisible();
+  expect(await readTotal(platform, 'ada')).toBe(total - 25);
+});
+
 test('money goes out to a card, to a new bank and by check, and the statement adds up to it', async ({
   page,
   platform,
