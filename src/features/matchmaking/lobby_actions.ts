@@ -16,19 +16,16 @@ import type { Sending } from '@/ui/hooks';
 const { REQUEST, INVITE } = MATCHMAKING_REQUEST_TYPE;
 const { dispatch } = appStore;
 
-interface Action {
+interface Action extends Pick<Sending, 'request' | 'onSuccess' | 'next'> {
   question: string;
   done: string;
-  request: Sending['request'];
-  onSuccess?: () => void;
 }
 
 /** For `useSending`: asked first, and ends in a toast either way. */
-const confirmed = ({ question, done, request, onSuccess }: Action): Sending => ({
+const confirmed = ({ question, done, ...sending }: Action): Sending => ({
+  ...sending,
   ask: { title: question },
-  request,
   toast: { icon: 'success', text: done },
-  onSuccess,
   onErrors: ([reason]) => showToast({ icon: 'error', text: `Error: ${reason}` }),
 });
 
@@ -80,10 +77,8 @@ export function joinMatchmakingLobby(lobby: ListedLobby, invite?: FriendRequest)
     return confirmed({
       ...join,
       request: () => dispatch(acceptRequest(INVITE, invite.requester_id, lobbyId)),
-      onSuccess: () => {
-        openJoinedLeague(lobby);
-        AnalyticsTracker.trackAcceptMatchmakingLeagueInvite(sport);
-      },
+      onSuccess: () => AnalyticsTracker.trackAcceptMatchmakingLeagueInvite(sport),
+      next: { open: () => openJoinedLeague(lobby) },
     });
   }
   if (needsRequest(lobby)) {
@@ -97,10 +92,8 @@ export function joinMatchmakingLobby(lobby: ListedLobby, invite?: FriendRequest)
   return confirmed({
     ...join,
     request: () => dispatch(joinMatchmakingLeague(lobbyId, sport, lobby.season_type, lobby.season)),
-    onSuccess: () => {
-      openJoinedLeague(lobby);
-      AnalyticsTracker.trackDirectJoinMatchmakingLeague(sport);
-    },
+    onSuccess: () => AnalyticsTracker.trackDirectJoinMatchmakingLeague(sport),
+    next: { open: () => openJoinedLeague(lobby) },
   });
 }
 

@@ -3,7 +3,13 @@ import { KEYS, localize } from '@/core/localisation';
 import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, DefaultHeader, navigateMain } from '@/navigation';
-import { continueLeague, getLeagueMembers, getUsersInLeague, makeLeague } from '@/state/league';
+import {
+  continueLeague,
+  getLeagueMembers,
+  getUsersInLeague,
+  type League,
+  makeLeague,
+} from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
@@ -37,8 +43,9 @@ export function LeagueContinueMemberScreen({
   const { loading: isRenewing, send } = useSending();
 
   const toggle = (id: string) => setLeftOut(toggleItem(leftOut, id));
-  const renew = () =>
-    send({
+  const renew = () => {
+    let renewed: League | undefined;
+    return send({
       request: async () => {
         const ownerIds = others.map(({ user_id }) => user_id).filter((id) => !leftOut.includes(id));
         const { league, errors } = await dispatch(
@@ -47,11 +54,16 @@ export function LeagueContinueMemberScreen({
             (one) => one.previous_league_id === leagueId,
           ),
         );
-        if (league) navigateMain('LeaguesDetailScreen', { leagueId: league.league_id });
+        renewed = league;
         return errors && { errors };
+      },
+      next: {
+        open: () => renewed && navigateMain('LeaguesDetailScreen', { leagueId: renewed.league_id }),
+        news: 'Your league goes on',
       },
       onErrors: showReasons,
     });
+  };
 
   return (
     <CollapsingTitleScreen

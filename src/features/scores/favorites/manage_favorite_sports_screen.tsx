@@ -52,7 +52,7 @@ export function ManageFavoriteSportsScreen({
     const preference = { name: ScoresSportOrder, value: chosen.join() };
     return send({
       request: () => dispatch(updatePreferences([preference], userId)),
-      onSuccess: leave,
+      next: { open: leave },
     });
   };
 

@@ -25,7 +25,10 @@ export function SelfExclusionConfirmationScreen({ duration }: SelfExclusionConfi
   const confirm = () =>
     send({
       request: exclude,
-      onSuccess: () => navigate('SelfExclusionStatusScreen', { isPostConfirmation: true }),
+      next: {
+        open: () => navigate('SelfExclusionStatusScreen', { isPostConfirmation: true }),
+        news: 'Your self-exclusion has begun',
+      },
       onErrors: showReasons,
     });
 

@@ -55,7 +55,7 @@ export function BracketSettingsScreen({
       },
       request: () => dispatch(deleteBracket(leagueId, rosterId)),
       onSuccess: () => {
-        navigation.goBack();
+        leaveScreen(navigation);
         messageStream.onNext({ type: 'bracket_panel', action: 'close', leagueId });
       },
       onErrors: () => void showAlert({ title: 'Uh oh, this bracket cannot be deleted.' }),

@@ -113,21 +113,28 @@ export function useDraftActions() {
         onSuccess: () => leaveScreen(navigation),
         onErrors,
       }),
-    convertToLeague: () =>
-      send({
+    convertToLeague: () => {
+      let leagueId: string | undefined;
+      return send({
         request: async () => {
           const draft = getDraft();
           if (!draft) return undefined;
           const { league, errors } = await dispatch(
             makeLeague(createLeagueFromDraft(draft), (one) => one.draft_id === draft.draft_id),
           );
-          if (league) {
-            leaveScreen(navigation);
-            openLeague(league.league_id);
-          }
+          leagueId = league?.league_id;
           return errors && { errors };
         },
+        next: {
+          open() {
+            if (!leagueId) return;
+            leaveScreen(navigation);
+            openLeague(leagueId);
+          },
+          news: localize(KEYS.common.done),
+        },
         onErrors,
-      }),
+      });
+    },
   };
 }

@@ -8,13 +8,11 @@ const openLeagueList = () => navigateMain('LeaguesIndexScreen');
 export function useLeagueExit(goOn = openLeagueList) {
   const { loading, send } = useSending();
   const [hasLeft, setHasLeft] = useState(false);
-  const leave = (sending: Omit<Sending, 'onSuccess'>) =>
+  const leave = (sending: Omit<Sending, 'onSuccess' | 'next'>) =>
     send({
       ...sending,
-      onSuccess: () => {
-        setHasLeft(true);
-        goOn();
-      },
+      onSuccess: () => setHasLeft(true),
+      next: { open: goOn },
     });
   return { isLeaving: loading || hasLeft, loading, leave };
 }

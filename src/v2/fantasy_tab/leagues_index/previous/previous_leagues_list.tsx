@@ -27,7 +27,7 @@ export function PreviousLeaguesList({ lineage }: PreviousLeaguesListProps) {
         setAskedId(leagueId);
         return dispatch(getLeague(leagueId, true));
       },
-      onSuccess: () => openLeague(leagueId),
+      next: { open: () => openLeague(leagueId) },
       onErrors: showReasons,
     });
 
