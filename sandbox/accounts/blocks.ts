@@ -9,6 +9,13 @@ import {
 import { markUpdated } from './own_record';
 import { accountOf, requirePerson } from './people';
 
+declare module '../domain' {
+  interface Happenings {
+    /** These two are parted from now on, or no longer. */
+    block_changed: { people: [Person, Person] };
+  }
+}
+
 export const hasBlocked = (world: World, blocker: Person, userId: string) =>
   accountOf(world, blocker).blocks.has(userId);
 
@@ -36,6 +43,7 @@ function setBlock(context: Context, userId: string, isBlocked: boolean) {
     else blocks.delete(userId);
     markUpdated(world, person, 'blocked_users');
     markUpdated(world, other, 'blockers');
+    world.tell('block_changed', { people: [person, other] });
   }
   return blockRecord(world, person, other);
 }

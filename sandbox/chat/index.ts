@@ -11,7 +11,7 @@ import { reactionMutations, reactionQueries } from './reactions';
 import { receiptMutations, receiptQueries } from './receipts';
 import { seedChats, seedEarlierChat } from './seeds';
 import { signalMutations } from './signals';
-import { leagueSummaryResolvers } from './state';
+import { leagueSummaryResolvers, retellLastMessages } from './state';
 
 export const chatDomain: Domain = {
   directory: __dirname,
@@ -22,7 +22,11 @@ export const chatDomain: Domain = {
     messageReports: () => new Map(),
   },
   seed: seedChats,
-  hears: { ...leagueNews, earlier_season_wanted: seedEarlierChat },
+  hears: {
+    ...leagueNews,
+    block_changed: retellLastMessages,
+    earlier_season_wanted: seedEarlierChat,
+  },
   resolvers: {
     Query: { ...messageQueries, ...reactionQueries, ...receiptQueries, ...pollQueries },
     Mutation: {

@@ -1,4 +1,5 @@
-import { type Person, Refusal, type Resolver, type World } from '../domain';
+import { areParted } from '../accounts/blocks';
+import { type Happenings, type Person, Refusal, type Resolver, type World } from '../domain';
 import type { Attachment, Chat, ChatAddress, Message, Poll } from './types';
 
 export const topicOf = ({ type, id }: ChatAddress) => `${type}:${id}`;
@@ -57,6 +58,12 @@ export function messageRecord(world: World, { reactors, ...message }: Message, v
   };
 }
 
+/** What somebody who is parted from the reader has written is neither told of nor counted. */
+export const findLastShown = (world: World, parentId: string, reader: Person) =>
+  chatOf(world, parentId).messages.findLast(
+    ({ author_id: authorId, author_is_bot: isBot }) => isBot || !areParted(world, reader, authorId),
+  );
+
 const SUMMARY: Record<string, (last: Message, world: World, chat: Chat) => unknown> = {
   last_message_id: (last) => last.message_id,
   last_message_time: (last) => last.created,
@@ -74,7 +81,7 @@ const SUMMARY: Record<string, (last: Message, world: World, chat: Chat) => unkno
 /** What the record of a chat's parent tells of it: the `last_…` fields. */
 export function chatSummary(world: World, parentId: string, viewer?: Person) {
   const chat = chatOf(world, parentId);
-  const last = chat.messages.at(-1);
+  const last = viewer ? findLastShown(world, parentId, viewer) : chat.messages.at(-1);
   const fields = Object.entries(SUMMARY).map(([name, read]) => [
     name,
     (last && read(last, world, chat)) ?? null,
@@ -93,4 +100,15 @@ export function leagueSummaryResolvers(): Record<string, Resolver> {
         : null;
   const names = [...Object.keys(SUMMARY), 'last_read_id'];
   return Object.fromEntries(names.map((name) => [name, resolverOf(name)]));
+}
+
+/** To each of two people who have been parted, or no longer are, other messages are now the last. */
+export function retellLastMessages(world: World, { people }: Happenings['block_changed']) {
+  for (const person of people) {
+    for (const [id, { members }] of world.leagues) {
+      if (!people.every((one) => members.has(one.user_id))) continue;
+      const record = { league_id: id, ...chatSummary(world, id, person) };
+      world.publish(`league:${id}`, 'league_updated', record, (reader) => reader === person);
+    }
+  }
 }

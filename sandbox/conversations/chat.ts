@@ -4,7 +4,7 @@ import { chatOf } from '../chat/state';
 import type { ChatKind } from '../chat/types';
 import type { Domain } from '../domain';
 import { areFriends, befriend } from '../friends/state';
-import { announceConversation, countUnread } from './state';
+import { announceConversation, conversationsOf, countUnread } from './state';
 
 export const conversationChat: ChatKind = (world, id) => {
   const conversation = world.conversations.get(id);
@@ -43,6 +43,15 @@ export const followChats: Domain['hears'] = {
     if (!conversation) return;
     announceConversation(world, conversation, 'dm_updated');
     for (const userId of conversation.members.keys()) countUnread(world, userId);
+  },
+
+  block_changed(world, { people }) {
+    for (const { user_id: userId } of people) {
+      for (const conversation of conversationsOf(world, userId)) {
+        announceConversation(world, conversation, 'dm_updated', [userId]);
+      }
+      countUnread(world, userId);
+    }
   },
 
   chat_read(world, { chat, person }) {

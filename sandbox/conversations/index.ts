@@ -55,7 +55,8 @@ const changing = <Arguments>(change: (inside: Inside, args: Arguments) => void) 
 function listOwn(context: Context, passes: (conversation: Conversation, ownId: string) => boolean) {
   const { world } = context;
   const person = requireUser(context);
-  const timeOf = (one: Conversation) => lastMessageOf(world, one)?.created ?? one.created;
+  const timeOf = (one: Conversation) =>
+    lastMessageOf(world, one, person.user_id)?.created ?? one.created;
   return conversationsOf(world, person.user_id)
     .filter((conversation) => passes(conversation, person.user_id))
     .sort((one, other) => timeOf(other) - timeOf(one))
@@ -169,7 +170,7 @@ const mutations: Record<string, Resolver> = {
     const { world } = context;
     const person = requireUser(context);
     for (const conversation of conversationsOf(world, person.user_id)) {
-      const last = lastMessageOf(world, conversation);
+      const last = lastMessageOf(world, conversation, person.user_id);
       if (last) markRead(world, { type: 'dm', id: conversation.dm_id }, person, last.message_id);
     }
     return true;

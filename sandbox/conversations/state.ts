@@ -1,6 +1,6 @@
 import { setCounters } from '../accounts/own_record';
 import { accountOf, requirePerson } from '../accounts/people';
-import { chatOf, chatSummary } from '../chat/state';
+import { chatOf, chatSummary, findLastShown } from '../chat/state';
 import { type Person, Refusal, type World } from '../domain';
 import { findRequests } from '../requests/state';
 
@@ -80,12 +80,12 @@ export function userSummary(world: World, userId: string) {
   return { user_id: userId, display_name, real_name, avatar, is_bot: false };
 }
 
-export const lastMessageOf = (world: World, { dm_id }: Conversation) =>
-  chatOf(world, dm_id).messages.at(-1);
+export const lastMessageOf = (world: World, { dm_id }: Conversation, userId: string) =>
+  findLastShown(world, dm_id, requirePerson(world, userId));
 
 /** A hidden conversation does not count as unread. */
 export function isUnread(world: World, conversation: Conversation, userId: string): boolean {
-  const lastId = lastMessageOf(world, conversation)?.message_id;
+  const lastId = lastMessageOf(world, conversation, userId)?.message_id;
   const marks = [
     chatOf(world, conversation.dm_id).readMarks.get(userId),
     conversation.members.get(userId)?.hidden_at,
@@ -108,7 +108,8 @@ export const dmRecord = (world: World, conversation: Conversation, viewer: Perso
   hidden_at: conversation.members.get(viewer.user_id)?.hidden_at ?? null,
   member_can_invite: conversation.dm_type === 'group',
   recent_users: participantIds(world, conversation).map((id) => userSummary(world, id)),
-  last_author_real_name: lastMessageOf(world, conversation)?.author_real_name ?? null,
+  last_author_real_name:
+    lastMessageOf(world, conversation, viewer.user_id)?.author_real_name ?? null,
 });
 
 /** Tells those members, on every device, how the conversation now looks to them. */

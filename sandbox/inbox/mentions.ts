@@ -48,6 +48,10 @@ export function mentionRecord(world: World, person: Person, { message, unread }:
 /** Tells the person's devices of a change, and of the new count. */
 export function announceMentions(world: World, person: Person, event: string, payload = {}) {
   world.publish(`user:${person.user_id}`, event, payload);
+  countMentions(world, person);
+}
+
+function countMentions(world: World, person: Person) {
   const unread = mentionsOf(world, person).filter((mention) => mention.unread);
   setCounters(world, person, { unread_mentions: unread.length });
 }
@@ -77,6 +81,9 @@ function withdrawMentions(world: World, isGone: (message: Message) => boolean) {
 export const followMessages: Domain['hears'] = {
   message_posted: (world, { message }) => noteMentions(world, message, () => true),
   message_deleted: (world, { message }) => withdrawMentions(world, (held) => held === message),
+  block_changed(world, { people }) {
+    for (const person of people) countMentions(world, person);
+  },
   topic_deleted: (world, { topic }) =>
     withdrawMentions(world, (held) => held.parent_id === topic.topic_id),
   counters_wanted: (world) => world.setup.findsMentionsLate || world.mentions,

@@ -11,6 +11,7 @@ import * as league from './league';
 import { onLeagueJoinedReceived, onLeagueRosterUpdated } from './league/events';
 import { getProfile } from './profile';
 import { endSession } from './session';
+import { blockUser } from './user';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
@@ -120,6 +121,47 @@ it('keeps the last messages, and what has been read, that overtake the answers',
   expect(readTexts()[0]).toBe(textBefore);
   await deliverOutdated();
   await waitFor(() => expect(readTexts()[0]).toBe(textBefore));
+});
+
+it('tells and counts nothing by somebody who is blocked, new or old', async () => {
+  const { id } = await openLeague();
+  await session.followOwnTopic();
+  const { dms } = await dispatch(listDms());
+  const { dm_id: groupId } = dms!.find(({ title }) => title === 'Draft night')!;
+  const write = (author: string, text: string) =>
+    Promise.all(
+      [`"league", parent_id: "${id}"`, `"dm", parent_id: "${groupId}"`].map((place) =>
+        session.askAs(
+          author,
+          `mutation { create_message(parent_type: ${place}, text: "${text}") { text } }`,
+        ),
+      ),
+    );
+  const read = () => [
+    getState().league.leaguesMap[id].last_message_text,
+    getState().dm.dmsMap[groupId].last_message_text,
+    getState().auth.user?.notifications?.unread_dms,
+  ];
+  const unreadBefore = read()[2];
+
+  await write('ben', 'Spam');
+  await waitFor(() => expect(read()).toEqual(['Spam', 'Spam', Number(unreadBefore) + 1]));
+  await dispatch(blockUser(session.idOf('ben')));
+  await waitFor(() =>
+    expect(read()).toEqual([
+      expect.not.stringMatching('Spam'),
+      'That explains last season',
+      unreadBefore,
+    ]),
+  );
+
+  await write('carlawinslow', 'News');
+  const news = ['News', 'News', Number(unreadBefore) + 1];
+  await waitFor(() => expect(read()).toEqual(news));
+  await write('ben', 'More spam');
+  await dispatch(initializeApp(true));
+  await dispatch(listDms());
+  expect(read()).toEqual(news);
 });
 
 it('does not reopen an offer whose end overtakes the list', async () => {

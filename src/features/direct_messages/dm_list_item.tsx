@@ -38,7 +38,7 @@ export function DmListItem({ dm, leagueChatPanelId, ...item }: DmListItemProps) 
   const isHidden = useAppSelector((state) => isAuthorHidden(state, dm.last_author_id ?? ''));
   const users = pickShownUsers(dm.recent_users, userId);
   const title = getDmTitle(dm, userId);
-  const isUnread = isDmUnread(dm);
+  const isUnread = isDmUnread(dm) && !isHidden;
 
   const open = () => openConversation(dm.dm_id, leagueChatPanelId);
 

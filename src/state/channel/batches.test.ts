@@ -6,7 +6,12 @@ const ME = '1';
 let actions: AnyAction[];
 let stop: () => void;
 
-const getState = (() => ({ auth: { user: { user_id: ME } } })) as GetState;
+const BLOCKED = '66';
+const getState = (() => ({
+  auth: { user: { user_id: ME } },
+  localData: { blockedUserIds: { [BLOCKED]: BLOCKED }, blockerIds: {} },
+  role: { userRoles: {}, possibleRoles: {} },
+})) as unknown as GetState;
 const dispatch = ((action: AnyAction | CallableFunction) =>
   typeof action === 'function' ? action(dispatch, getState) : actions.push(action)) as AppDispatch;
 
@@ -42,6 +47,7 @@ it('keeps one own and one other message of each topic until the drawer opens', (
   write('a', 'second', '2', '3');
   write('a', 'first', '3', '4');
   write('a', 'first', ME, '5');
+  write('a', 'first', BLOCKED, '6');
   expect(actions).toEqual([]);
   openDrawer();
   openDrawer();

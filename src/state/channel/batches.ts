@@ -5,6 +5,8 @@
 import { messageStream } from '@/core/message_bus';
 import { type AppDispatch, noteLiveChange, type Operation } from '@/core/store';
 import type { Comment } from '@/state/comment';
+import { isAuthorHidden } from '@/state/local_data';
+import { getPermissions } from '@/state/role';
 import type { Topic } from '@/state/topic';
 import { withMessage } from '@/state/topic/merge';
 import { batchNewMessageReceivedInChannel, batchNewTopicReceivedInChannel } from './events';
@@ -63,7 +65,9 @@ export const batchTopic =
 export const batchMessage =
   (channel: string, message: Comment): Operation<void> =>
   (dispatch, getState) => {
-    const isSelfMessage = message.author_id === getState().auth.user?.user_id;
+    const state = getState();
+    if (isAuthorHidden(state, message.author_id, getPermissions(state, channel))) return;
+    const isSelfMessage = message.author_id === state.auth.user?.user_id;
     const entry = { channel, message, isSelfMessage };
     messages.add(channel, `${message.parent_id} ${isSelfMessage}`, entry);
     changeWaitingTopic(channel, message.parent_id, (topic) => withMessage(topic, entry));

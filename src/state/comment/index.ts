@@ -6,4 +6,4 @@ export { joinChat } from './join_chat';
 export * from './pages';
 export * from './sending';
 export * from './types';
-export { getUnreadMessageIds } from './unread';
+export { getUnreadMessages } from './unread';

@@ -29,12 +29,14 @@ export const messagesField = (parentId: string, before?: string, after?: string)
     MESSAGE_FIELDS,
   );
 
+export type MessageAuthor = Pick<Comment, 'message_id' | 'author_id'>;
+
 /** The newest first. */
-export const messageIdsField = (parentId: string, before?: string) =>
-  field<{ message_id: string }[]>(
+export const messageAuthorsField = (parentId: string, before?: string) =>
+  field<MessageAuthor[]>(
     'messages',
     { parent_id: ['String!', parentId], before: ['String', before] },
-    'message_id',
+    'author_id message_id',
   );
 
 export const pinnedMessagesRequest = query<{ parent_id: string }, Comment[]>(

@@ -1,6 +1,7 @@
 import type { SocketEvents } from '@/core/realtime';
 import { noted, noteLiveChange, type Operation, storeAction } from '@/core/store';
 import type { Comment } from '@/state/comment';
+import { isAuthorHidden } from '@/state/local_data';
 import type { Dm } from './types';
 
 export const dmJoinedReceived = (dm: Dm) => storeAction({ type: 'dm/DM_JOINED_RECEIVED', dm });
@@ -11,6 +12,7 @@ export const newMessageReceivedInDmChannel = (message: Comment, isSelfMessage: b
 const messageReceived =
   (message: Comment): Operation<unknown> =>
   (dispatch, getState) =>
+    !isAuthorHidden(getState(), message.author_id) &&
     dispatch(
       noteLiveChange(
         newMessageReceivedInDmChannel(message, message.author_id === getState().auth.user?.user_id),

@@ -1,5 +1,6 @@
 import { noteLiveChange, type Operation, type StoreAction, storeAction } from '@/core/store';
 import type { TextEmbeds } from '@/rules/messages';
+import { isAuthorHidden } from '@/state/local_data';
 import type { LegAnswer } from './merge/matchups';
 import type { RosterAnswer } from './merge/rosters';
 import type {
@@ -144,9 +145,10 @@ export interface LeagueMessage {
 export function onMessageReceivedInLeague(
   leagueId: string,
   message: LeagueMessage,
-): Operation<StoreAction> {
+): Operation<StoreAction | undefined> {
   return (dispatch, getState) => {
     const { auth, league } = getState();
+    if (isAuthorHidden(getState(), message.author_id ?? '')) return undefined;
     const { name: leagueName, avatar: avatarId } = league.leaguesMap[leagueId] ?? {};
     return dispatch(
       noteLiveChange({

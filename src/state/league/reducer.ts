@@ -154,6 +154,8 @@ export const reducer = createReducer(initialState, {
     moveReadMarks(state, receipts.map(toReadMark)),
   'league/ON_MESSAGE_RECEIVED_IN_LEAGUE': (state, { leagueId, message }) =>
     takeMessage(state, leagueId, message),
+  // Some may be his, and are then no longer counted.
+  'user/BLOCK_USER': () => ({ heardMessages: {} }),
   'league/ON_MESSAGE_CHANGED_IN_LEAGUE': (state, { leagueId, message }) =>
     changeQuotedMessage(state, leagueId, message),
   'league/ON_TOPIC_JOINED': ({ topicJoins }, { leagueId }) => ({

@@ -1,7 +1,8 @@
 import { postMessage } from '@sandbox/chat/post';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { type League, onLeagueUpdated } from '@/state/league';
+import { blockUser } from '@/state/user';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
@@ -49,4 +50,7 @@ it('adds live messages without asking again, and asks once some were missed', as
   post();
   load({ last_message_id: post() });
   await screen.findByText('5');
+
+  await act(() => appStore.dispatch(blockUser(session.idOf('ben'))));
+  await waitFor(() => expect(screen.queryByRole('img')).toBeNull());
 });

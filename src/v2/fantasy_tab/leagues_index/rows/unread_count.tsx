@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { ApiClient } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { getUnreadMessageIds } from '@/state/comment';
+import { getUnreadMessages } from '@/state/comment';
 import { findHeardMessages } from '@/state/league';
+import { isAuthorHidden } from '@/state/local_data';
 import { useIsQuiet } from '@/ui/hooks';
 import { CountBadge } from '@/ui/indicators';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
@@ -16,19 +17,21 @@ function useUnreadCount(leagueId: string): number | undefined {
   const lastId = useLeagueValue(leagueId, (league) => league?.last_message_id);
   const lastReadId = useLeagueValue(leagueId, (league) => league?.last_read_id);
   const heard = useAppSelector(({ league }) => findHeardMessages(league, leagueId));
+  const localData = useAppSelector((state) => state.localData);
   const lastUnheardId = heard ? heard.after : lastId;
   const { data: earlier } = useQuery(
     {
       queryKey: ['unread_messages', leagueId, lastReadId, lastUnheardId],
       queryFn: () =>
-        isGreaterThan(lastUnheardId, lastReadId) ? getUnreadMessageIds(leagueId, lastReadId) : [],
+        isGreaterThan(lastUnheardId, lastReadId) ? getUnreadMessages(leagueId, lastReadId) : [],
       placeholderData: keepPreviousData,
       staleTime: Infinity,
     },
     ApiClient.Client,
   );
   if (!earlier) return undefined;
-  const ids = [...earlier, ...(heard?.ids ?? [])];
+  const shown = earlier.filter(({ author_id: id }) => !isAuthorHidden({ localData }, id));
+  const ids = [...shown.map(({ message_id: id }) => id), ...(heard?.ids ?? [])];
   return new Set(ids.filter((id) => isGreaterThan(id, lastReadId))).size;
 }
 
@@ -44,6 +47,8 @@ function CountedMark({ leagueId }: { leagueId: string }) {
 function Mark({ count }: { count?: number }) {
   const styles = themed.useThemedStyles();
   const { backgroundCard } = useAppTheme();
+  // All that is unread is hidden.
+  if (count === 0) return null;
   const label = localize(KEYS.leagueNav.unread);
   return (
     <View aria-label={count ? `${label}: ${count}` : label} role="img" style={styles.corner}>
