@@ -101,6 +101,27 @@ const run =
     return made ? end(made) : result;
   };
 
+/** The server's clock is known to about a second. */
+const TOLERANCE = Duration.seconds(5);
+
+/** How a change is told that adds a record to those that `list` gives. Its result has that `name`. */
+export const findNew = <
+  Name extends string,
+  Id extends string,
+  One extends Record<Id, string | number> & { created?: number | null },
+>(
+  name: Name,
+  id: Id,
+  list: () => readonly One[],
+) => ({
+  readBefore: () => ({ ids: list().map((one) => one[id]), time: getServerTime() - TOLERANCE }),
+  find({ ids, time }: { ids: readonly One[Id][]; time: number }) {
+    // Older ones may only have been loaded since.
+    const made = list().find((one) => !ids.includes(one[id]) && (one.created ?? time) >= time);
+    return made && ({ [name]: made } as Record<Name, One>);
+  },
+});
+
 const shared = shareRuns();
 
 /**

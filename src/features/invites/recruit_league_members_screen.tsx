@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
 import { updateLeagueMetadata } from '@/state/league';
-import type { Topic } from '@/state/topic';
+import { createTopic, type Topic } from '@/state/topic';
 import { GradientButton } from '@/ui/buttons';
 import { EmptyView, RetryNotice } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
@@ -13,7 +13,6 @@ import { DropdownSelect } from '@/ui/pickers';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { leaveScreen } from '@/utils/leave_screen';
 import { openChannelBrowser } from '@/v2/feed_tab/channels/feed_channel_selection';
-import { usePostOnce } from '@/v2/feed_tab/create/use_post_once';
 import { useInviteLink } from './use_invite_data';
 
 interface RecruitLeagueMembersScreenProps {
@@ -43,14 +42,13 @@ export function RecruitLeagueMembersScreen({ leagueId, sport }: RecruitLeagueMem
   const [words, setWords] = useState('Hey, join my league!');
   const { link, retry } = useInviteLink({ inviteType: 'league_invite', inviteTypeId: leagueId });
   const { loading, errors, send } = useSending();
-  const postOnce = usePostOnce();
   // It may stand in its channel while the league couldn't be told yet.
   const posted = useRef<Topic>(undefined);
 
-  async function request(isAfterLoss: boolean) {
+  async function request() {
     const title = `${words.trim()} ${link}`.trim();
     if (!posted.current) {
-      const { topic, ...failure } = await postOnce({ channelId, title, isAfterLoss });
+      const { topic, ...failure } = await dispatch(createTopic(channelId, title));
       if (!topic) return failure;
       posted.current = topic;
     }

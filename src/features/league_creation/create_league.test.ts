@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { LEAGUE_TYPE } from '@/constants/league';
 import { appStore } from '@/core/store';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
@@ -12,10 +13,10 @@ afterAll(() => session.stop());
 const create = (choices: NewLeague, copied?: string) =>
   appStore.dispatch(createNewLeague(choices, copied ? findLeague(copied) : undefined));
 
-async function findDraft(name: string) {
+function findDraft(name: string) {
   const { world } = session.sandbox;
   const { draft_id } = findLeague(name);
-  return world.drafts.get(draft_id ?? '')!.draft;
+  return world.drafts.get(draft_id ?? '')?.draft;
 }
 
 it.each([
@@ -36,11 +37,10 @@ it.each([
     const createdCallback = jest.fn();
     const { league, errors } = await create({ ...choices, name, createdCallback }, copied);
     expect(errors).toBeUndefined();
-    expect(createdCallback).toHaveBeenCalledWith({ league, errors: undefined });
+    expect(createdCallback).toHaveBeenCalledWith(expect.objectContaining({ league }));
     expect(findLeague(name)).toMatchObject({ status: 'pre_draft', total_rosters: teams });
-    const draft = await findDraft(name);
-    expect(draft).toMatchObject({ type, settings: { teams } });
-    expect(draft.settings.rounds).toBe(rounds ?? findLeague(copied!).roster_positions.length);
+    const settings = { teams, rounds: rounds ?? findLeague(copied!).roster_positions.length };
+    await waitFor(() => expect(findDraft(name)).toMatchObject({ type, settings }));
   },
 );
 

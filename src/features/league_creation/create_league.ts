@@ -11,13 +11,8 @@ import {
 import { getReceptionTypeForLeague, type LeagueChoices, type LeagueTemplate } from '@/rules/league';
 import { planLeague } from '@/rules/scoring';
 import { newDraft } from '@/state/draft';
-import {
-  type Creation,
-  createLeague,
-  getAllLeagues,
-  type League,
-  makeLeague,
-} from '@/state/league';
+import { type Creation, createLeague, getAllLeagues, type League } from '@/state/league';
+import { setSelectedNav } from '@/state/native_nav';
 import { motivationCreated } from '@/state/native_popup';
 import { getCreateSeason } from '@/state/sport_info';
 
@@ -61,38 +56,43 @@ const createFirstDraft = (template: LeagueTemplate, leagueId: string, type: Draf
     pickTimer: isLeagueOfLegends(template.sport) ? 60 : 120,
   });
 
-/**
- * Makes a league of the choices, or of another league's rules, takes the user there and gives it a
- * draft. Squads have no home in the leagues: whoever creates one shows it himself.
- */
+/** Makes a league of the choices, or of another league's rules, and gives it a draft. */
 export const createNewLeague =
-  (choices: NewLeague, copied?: League): Operation<Promise<Creation>> =>
+  (choices: NewLeague, copied?: League): Operation<Promise<Creation & { open?: () => void }>> =>
   async (dispatch, getState) => {
     const { sport, draftType, createdCallback } = choices;
     const season = choices.season || getCreateSeason(getState(), sport);
     const isFirst = getAllLeagues(getState()).length === 0;
     const template = planLeague({ ...choices, season }, copied);
-    const creation = await dispatch(
-      makeLeague(createLeague(template), ({ name }) => name === template.name),
-    );
+    const creation = await dispatch(createLeague(template));
     const { league } = creation;
     createdCallback?.(creation);
     if (!league) return creation;
 
     trackKind(template, !!copied);
     motivationCreated();
-    if (sport === 'lounge') return creation;
+    const leagueId = league.league_id;
+    if (sport === 'lounge') {
+      // A first squad brings terms to agree to, which cover everything: the way goes on after them.
+      const founded = setSelectedNav('SOLO_OVER_UNDER', leagueId, { sport, isFounded: true });
+      return { league, open: () => dispatch(founded) };
+    }
     const hasDraft = !isBracketLeague(sport, template.seasonType);
-    const draft = hasDraft && dispatch(createFirstDraft(template, league.league_id, draftType));
-    navigateMain('LeaguesDetailScreen', {
-      leagueId: league.league_id,
-      // The first league's steps lead through its draft.
-      triggerConfirmation:
-        isFirst && hasDraft
-          ? { notificationType: 'league_created_onboarding', payload: { league, isCommish: true } }
-          : { notificationType: 'league_created_confirmation', payload: { league } },
-    });
-    // Without its draft the league is there all the same, and its commissioner can set one up.
-    await draft;
-    return creation;
+    // Without it the league is there all the same, and its commissioner can set one up.
+    if (hasDraft) dispatch(createFirstDraft(template, leagueId, draftType));
+    return {
+      league,
+      open: () =>
+        navigateMain('LeaguesDetailScreen', {
+          leagueId,
+          // The first league's steps lead through its draft.
+          triggerConfirmation:
+            isFirst && hasDraft
+              ? {
+                  notificationType: 'league_created_onboarding',
+                  payload: { league, isCommish: true },
+                }
+              : { notificationType: 'league_created_confirmation', payload: { league } },
+        }),
+    };
   };

@@ -322,9 +322,8 @@ describe('sending', () => {
   it('finds an offer whose answer was lost, and does not make it twice', async () => {
     const { swap, partner, made } = await open();
     await session.control('lose', { operation: 'propose_trade' });
-    expect(await dispatch(sendProposal(swap(partner)))).toEqual({
-      transactionId: made()[0].transaction_id,
-    });
+    const { transaction } = await dispatch(sendProposal(swap(partner)));
+    expect(transaction).toMatchObject({ transaction_id: made()[0].transaction_id });
     expect((await dispatch(sendProposal(swap(partner)))).errors).toHaveLength(1);
     expect(made()).toHaveLength(1);
   });
@@ -334,11 +333,10 @@ describe('sending', () => {
     await session.control('lose', { operation: 'propose_trade' });
     // Each reload asks for them twice.
     await session.control('refuse', { operation: 'league_transactions_filtered', times: 4 });
-    const send = (isAfterLoss: boolean) =>
-      dispatch(sendProposal(swap(partner), undefined, isAfterLoss));
-    expect(await send(false)).toMatchObject({ isLost: true });
-    expect(await send(true)).toMatchObject({ isLost: true });
-    expect(await send(true)).toEqual({ transactionId: made()[0].transaction_id });
+    const send = () => dispatch(sendProposal(swap(partner)));
+    expect(await send()).toMatchObject({ isLost: true });
+    expect(await send()).toMatchObject({ isLost: true });
+    expect((await send()).errors).toBeUndefined();
     expect(made()).toHaveLength(1);
   });
 

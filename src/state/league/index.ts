@@ -74,7 +74,7 @@ export {
   rosterUpdateTaxi,
   updateMatchupLeg,
 } from './operations/lineups';
-export { type Creation, makeLeague } from './operations/make_league';
+export type { Creation } from './operations/make_league';
 export {
   setMascotMessageEmotion,
   updateLeagueMascot,
@@ -121,7 +121,7 @@ export {
   resetBracket,
   saveTournamentPick,
 } from './operations/pool_entries';
-export { reloadTeams } from './operations/reloads';
+export { reloadMoves, reloadTeams } from './operations/reloads';
 export {
   configureDivisionsForRosters,
   getLeaguePlayoffBracket,
@@ -155,7 +155,6 @@ export {
   getLeagueDraftPicks,
   getTransactionsByPlayer,
 } from './operations/transaction_lists';
-export { makeMoveOnce } from './operations/transaction_steps';
 export { addAndDropPlayers, cancelWaiver, claimWaiver, updateWaiver } from './operations/waivers';
 export { getTournamentKey } from './pool_changes';
 export { getWeeklyAdjustedScores } from './selectors/champion_points';

@@ -85,7 +85,8 @@ it('gives a keeper league its players to choose from, and a whole draft', async 
   const ada = session.idOf('ada');
   const renewable = () => league.getPreviousSeasonLeagues(getState(), season, ada);
   expect(renewable()).toContainEqual(expect.objectContaining({ league_id: id }));
-  const { leagueId: next = '' } = await dispatch(league.continueLeague(id, 1, []));
+  const { league: renewal } = await dispatch(league.continueLeague(id, 1, []));
+  const next = renewal?.league_id ?? '';
   expect(listed()).not.toContain(id);
   expect(renewable()).not.toContainEqual(expect.objectContaining({ league_id: id }));
 

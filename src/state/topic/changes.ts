@@ -1,9 +1,13 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import { serverOperation } from '@/core/store';
+import { type Operation, serverOperation } from '@/core/store';
 import { encodeAttachment } from '@/state/comment/sending';
 import type { OutgoingAttachment } from '@/state/comment/types';
+import { findNew, type Made, makeOnce } from '@/state/make_once';
 import { getTopic, loadTopics } from './loads';
 import * as requests from './requests';
+import { getTopicsData } from './selectors';
+import { getTypedTitle } from './typed_title';
+import type { Topic } from './types';
 
 export interface TopicExtras {
   channelTags?: readonly string[] | null;
@@ -12,7 +16,7 @@ export interface TopicExtras {
 
 const at = (topicId: string, channelId: string) => ({ topic_id: topicId, channel_id: channelId });
 
-export const createTopic = (channelId: string, title: string, extras: TopicExtras = {}) =>
+const sendTopic = (channelId: string, title: string, extras: TopicExtras) =>
   serverOperation({
     start: { type: 'topic/CREATE_TOPIC', channelId },
     async request() {
@@ -29,6 +33,29 @@ export const createTopic = (channelId: string, title: string, extras: TopicExtra
     failed: { type: 'topic/CREATE_TOPIC_ERROR', channelId },
     reload: loadTopics(channelId),
   });
+
+export const createTopic =
+  (
+    channelId: string,
+    title: string,
+    extras: TopicExtras = {},
+  ): Operation<Promise<Made<{ topic: Topic }>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      makeOnce({
+        name: `topic in ${channelId}`,
+        details: JSON.stringify([title, extras]),
+        question: 'Your last topic may still be on its way. Post another?',
+        ...findNew('topic', 'topic_id', () =>
+          getTopicsData(getState(), channelId).latestTopics.filter(
+            (one) =>
+              one.author_id === getState().auth.user?.user_id && getTypedTitle(one) === title,
+          ),
+        ),
+        reload: loadTopics(channelId),
+        make: () => dispatch(sendTopic(channelId, title, extras)),
+      }),
+    );
 
 export const changeTopicTitle = (topicId: string, channelId: string, title: string) =>
   serverOperation({

@@ -10,15 +10,16 @@ import {
 } from '@/core/message_bus';
 import { useIsOpen } from './use_is_open';
 
-export interface Sending {
+type Request = () => Promise<Partial<Failure> | undefined>;
+
+export interface Sending<Sent extends Request = Request> {
   /** Asked first; any answer but yes ends it there. */
   ask?: Question;
-  /** After a lost answer it may have been done already, and the request can look before it repeats. */
-  request: (isAfterLoss: boolean) => Promise<Partial<Failure> | undefined>;
+  request: Sent;
   /** The place to close or step back: the toast stays for the screen that comes. */
   onSuccess?: () => void;
   /** The page that follows. Who has left meanwhile stays where he is, and reads the news in a toast. */
-  next?: { open?: () => void; news?: string };
+  next?: { open?: (result: Awaited<ReturnType<Sent>>) => void; news?: string };
   toast?: ToastRecord;
   /** For a caller without a block for the `errors`, or with more to do about them. */
   onErrors?: (errors: string[]) => void;
@@ -35,20 +36,18 @@ export function useSending(lastFailure?: Failure) {
   const [errors, setErrors] = useState(lastFailure?.errors ?? []);
   // A second press may come before the first one has been drawn.
   const isRunning = useRef(false);
-  const isAfterLoss = useRef(!!lastFailure?.isLost);
   const isOpen = useIsOpen();
   const page = use(NavigationContext);
 
-  const run = async (sending: Sending) => {
+  const run = async <Sent extends Request>(sending: Sending<Sent>) => {
     const { ask, request, onSuccess, next, toast, onErrors, onLeft } = sending;
     if (ask && !(await askUser(ask))) return;
     setLoading(true);
     setErrors([]);
     const isSessionOver = watchForAbandonment();
-    const result = await request(isAfterLoss.current);
+    const result = (await request()) as Awaited<ReturnType<Sent>>;
     // Something else may have been opened over the form.
     const isCovered = page && !page.isFocused();
-    isAfterLoss.current = !!result?.isLost;
     if (result?.errors) {
       const reasons = toReasons(result.errors);
       setErrors(reasons);
@@ -62,12 +61,12 @@ export function useSending(lastFailure?: Failure) {
     }
     const hasLeft = isCovered || !isOpen();
     onSuccess?.();
-    if (!hasLeft) next?.open?.();
+    if (!hasLeft) next?.open?.(result);
     else if (next?.news) showToast({ icon: 'success', text: next.news });
     if (toast) showToast({ stays: !!(onSuccess ?? next), ...toast });
   };
 
-  const send = async (sending: Sending) => {
+  const send = async <Sent extends Request>(sending: Sending<Sent>) => {
     if (isRunning.current) return;
     isRunning.current = true;
     await run(sending).finally(() => {

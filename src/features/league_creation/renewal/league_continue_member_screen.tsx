@@ -3,13 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, DefaultHeader, navigateMain } from '@/navigation';
-import {
-  continueLeague,
-  getLeagueMembers,
-  getUsersInLeague,
-  type League,
-  makeLeague,
-} from '@/state/league';
+import { continueLeague, getLeagueMembers, getUsersInLeague } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
@@ -43,27 +37,19 @@ export function LeagueContinueMemberScreen({
   const { loading: isRenewing, send } = useSending();
 
   const toggle = (id: string) => setLeftOut(toggleItem(leftOut, id));
-  const renew = () => {
-    let renewed: League | undefined;
-    return send({
-      request: async () => {
+  const renew = () =>
+    send({
+      request: () => {
         const ownerIds = others.map(({ user_id }) => user_id).filter((id) => !leftOut.includes(id));
-        const { league, errors } = await dispatch(
-          makeLeague(
-            continueLeague(leagueId, leagueType, ownerIds),
-            (one) => one.previous_league_id === leagueId,
-          ),
-        );
-        renewed = league;
-        return errors && { errors };
+        return dispatch(continueLeague(leagueId, leagueType, ownerIds));
       },
       next: {
-        open: () => renewed && navigateMain('LeaguesDetailScreen', { leagueId: renewed.league_id }),
+        open: ({ league }) =>
+          league && navigateMain('LeaguesDetailScreen', { leagueId: league.league_id }),
         news: 'Your league goes on',
       },
       onErrors: showReasons,
     });
-  };
 
   return (
     <CollapsingTitleScreen

@@ -10,9 +10,10 @@ export function useCreation() {
   const { loading, send } = useSending();
   const create = (choices: NewLeague, copied?: League) =>
     send({
-      request: async () => {
-        const { errors } = await dispatch(createNewLeague(choices, copied));
-        return errors && { errors };
+      request: () => dispatch(createNewLeague(choices, copied)),
+      next: {
+        open: ({ open }) => open?.(),
+        news: `${choices.name ?? 'Your league'} has been created`,
       },
       onErrors: ([reason]) => showToast({ icon: 'error', text: `Error: ${reason}` }),
     });

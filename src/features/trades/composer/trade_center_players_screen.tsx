@@ -73,13 +73,8 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
 
   const isOpen = useIsOpen();
   const [isSending, setIsSending] = useState(false);
-  const [wasLost, setWasLost] = useState(lastFailure?.isLost);
   const follower: TradeFollower = {
-    wasLost,
-    onSending(isNowSending, isLost) {
-      setIsSending(isNowSending);
-      setWasLost(isLost);
-    },
+    onSending: setIsSending,
     onSent: (transactionId) => setDraft({ items: [], sentId: transactionId }),
     onLeft(failure) {
       if (isOpen()) return showReasons(failure.errors);

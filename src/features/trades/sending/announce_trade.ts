@@ -6,10 +6,10 @@ import { createTradeDmAttachment, listTradeItems } from '@/rules/trades';
 import { createMessage } from '@/state/comment';
 import { createDm, getDmByMembers } from '@/state/dm';
 import { getTeamOwner, getTradeCenterData } from '@/state/league';
+import { shareRuns } from '@/utils/take_turns';
 import type { Proposal } from './send_proposal';
 
-/** Tells the partners of an offer in their conversation, and opens it. The offer stands without it. */
-export const announceTrade =
+const announce =
   (proposal: Proposal, transactionId: string): Operation<Promise<void>> =>
   async (dispatch, getState) => {
     const { leagueId, rosterIds } = proposal;
@@ -52,3 +52,14 @@ export const announceTrade =
     const hasGoneOn = getMainState()?.routes.some(({ name }) => name === 'TradeCenterModal');
     openConversation(dm.dm_id, hasGoneOn || hasUnsent() ? undefined : leagueId);
   };
+
+const shared = shareRuns();
+
+/**
+ * Tells the partners of an offer in their conversation, and opens it. The offer stands without it.
+ * Several forms may have waited for the same one.
+ */
+export const announceTrade =
+  (proposal: Proposal, transactionId: string): Operation<Promise<void>> =>
+  (dispatch) =>
+    shared(transactionId, () => dispatch(announce(proposal, transactionId)));

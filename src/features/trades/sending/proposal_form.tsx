@@ -18,9 +18,7 @@ function getSendTitle({ modifyTradeData, counterTradeData }: EarlierOffer): stri
 
 /** What the composer does while its trade is sent, perhaps from the preview. */
 export interface TradeFollower {
-  /** The answer to the last try was lost, which may have been sent by the other form. */
-  wasLost?: boolean;
-  onSending?: (isSending: boolean, isLost?: boolean) => void;
+  onSending?: (isSending: boolean) => void;
   onSent?: (transactionId: string) => void;
   /** Hears of a failure that the form isn't there any more to tell. */
   onLeft?: (failure: Failure) => void;
@@ -29,7 +27,7 @@ export interface TradeFollower {
 /** What the composer's panel and the preview share: an expiry, a question, and the sending. */
 export function useProposalForm(
   proposal: Proposal,
-  { wasLost, onSending, onSent, onLeft }: TradeFollower,
+  { onSending, onSent, onLeft }: TradeFollower,
   lastFailure?: Failure,
 ) {
   const dispatch = useAppDispatch();
@@ -40,13 +38,11 @@ export function useProposalForm(
   const send = () =>
     sendOnce({
       ask: { title },
-      async request(isAfterLoss) {
+      async request() {
         onSending?.(true);
-        const sent = await dispatch(
-          sendProposal(proposal, getExpiresAt(expiry), isAfterLoss || wasLost),
-        );
-        onSending?.(false, sent.isLost);
-        if (sent.transactionId) onSent?.(sent.transactionId);
+        const sent = await dispatch(sendProposal(proposal, getExpiresAt(expiry)));
+        onSending?.(false);
+        if (sent.transaction) onSent?.(sent.transaction.transaction_id);
         return sent;
       },
       onLeft,

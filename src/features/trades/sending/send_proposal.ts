@@ -1,13 +1,14 @@
-import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
 import { isOfferExpired } from '@/rules/league';
 import { isSameTrade, type TradeSelection, toProposal } from '@/rules/trades';
 import {
   filterLeagueIdTransactions,
-  makeMoveOnce,
   proposeTrade,
   rejectTrade,
+  reloadMoves,
+  type Transaction,
 } from '@/state/league';
+import { findNew, type Made, makeOnce } from '@/state/make_once';
 
 interface OfferReference {
   transactionId: string;
@@ -26,20 +27,26 @@ export interface Proposal extends TradeSelection, EarlierOffer {
   rosterIds: readonly number[];
 }
 
-type Sent = Partial<Failure> & { transactionId?: string };
-
 const ALREADY_MADE = 'You have already made this offer.';
 const WITHDRAWN = 'Your earlier offer has been withdrawn.';
 const ONLY_WITHDRAWN = 'Your earlier offer has been withdrawn, but the new one was not sent.';
 
 /** A modified offer goes out only when the old one is withdrawn, so that never both stand. */
 export const sendProposal =
-  (proposal: Proposal, expiresAt?: number, isAfterLoss?: boolean): Operation<Promise<Sent>> =>
-  async (dispatch, getState) => {
-    const { leagueId, modifyTradeData: modified, counterTradeData: countered } = proposal;
+  (
+    proposal: Proposal,
+    expiresAt?: number,
+  ): Operation<Promise<Made<{ transaction: Transaction }>>> =>
+  (dispatch, getState) => {
+    const {
+      leagueId,
+      rosterIds,
+      modifyTradeData: modified,
+      counterTradeData: countered,
+    } = proposal;
     const goods = toProposal(proposal);
-    const findMade = () =>
-      filterLeagueIdTransactions(getState(), leagueId).find(
+    const listMade = () =>
+      filterLeagueIdTransactions(getState(), leagueId).filter(
         (offer) =>
           offer.status === 'proposed' &&
           offer.creator === getState().auth.user?.user_id &&
@@ -50,25 +57,30 @@ export const sendProposal =
     const isWithdrawn = (id: string) =>
       getState().league.transactionsMap[id]?.status === 'rejected';
 
-    let madeId: string | undefined;
-    async function make(): Promise<Partial<Failure>> {
-      if (findMade()) return { errors: [ALREADY_MADE] };
-      if (modified && !isWithdrawn(modified.transactionId)) {
-        const { transactionId, leg } = modified;
-        const { errors } = await dispatch(rejectTrade(transactionId, leagueId, leg));
-        if (errors && !isWithdrawn(transactionId)) return { errors };
-      }
-      const { adds, drops, draft_picks: picks, waiver_budget: budget } = goods;
-      const { transactionId, leg } = countered ?? {};
-      const { transaction, errors, isLost } = await dispatch(
-        proposeTrade(leagueId, adds, drops, picks, budget, expiresAt, transactionId, leg),
-      );
-      madeId = transaction?.transaction_id;
-      if (!errors || !modified) return { errors, isLost };
-      return { errors: [...errors, isLost ? WITHDRAWN : ONLY_WITHDRAWN], isLost };
-    }
-
-    const isMade = () => !!findMade();
-    const result = await dispatch(makeMoveOnce({ leagueId, isAfterLoss, isMade, make }));
-    return result.errors ? result : { transactionId: madeId ?? findMade()?.transaction_id };
+    return dispatch(
+      makeOnce({
+        name: `trade of ${rosterIds} in ${leagueId}`,
+        details: JSON.stringify([goods, modified, countered]),
+        question: 'Your last offer may still be on its way. Send another?',
+        ...findNew('transaction', 'transaction_id', listMade),
+        reload: reloadMoves(leagueId),
+        async prepare() {
+          if (listMade().length > 0) return { errors: [ALREADY_MADE] };
+          if (!modified || isWithdrawn(modified.transactionId)) return undefined;
+          const { transactionId, leg } = modified;
+          const { errors } = await dispatch(rejectTrade(transactionId, leagueId, leg));
+          return errors && !isWithdrawn(transactionId) ? { errors } : undefined;
+        },
+        async make() {
+          const { adds, drops, draft_picks: picks, waiver_budget: budget } = goods;
+          const { transactionId, leg } = countered ?? {};
+          const sent = await dispatch(
+            proposeTrade(leagueId, adds, drops, picks, budget, expiresAt, transactionId, leg),
+          );
+          if (!sent.errors || !modified) return sent;
+          const { errors, isLost } = sent;
+          return { errors: [...errors, isLost ? WITHDRAWN : ONLY_WITHDRAWN], isLost };
+        },
+      }),
+    );
   };

@@ -4,9 +4,10 @@ import {
   addAndDropPlayers,
   claimWaiver,
   getLeagueOwnedPlayers,
-  makeMoveOnce,
+  reloadMoves,
   type Transaction,
 } from '@/state/league';
+import { findNew, makeOnce } from '@/state/make_once';
 import { getOwnClaimsFor } from '../own_team';
 
 export interface Pickup {
@@ -26,7 +27,7 @@ const listIds = (moves: Transaction['drops']) =>
     .join();
 
 export const sendPickup =
-  (pickup: Pickup, isAfterLoss: boolean): Operation<Promise<Partial<Failure>>> =>
+  (pickup: Pickup): Operation<Promise<Partial<Failure>>> =>
   (dispatch, getState) => {
     const { leagueId, rosterId, week, playerId, dropIds, isClaim, bid } = pickup;
     const adds = { [playerId]: rosterId };
@@ -35,13 +36,33 @@ export const sendPickup =
     const isThisClaim = (claim: Transaction) =>
       listIds(claim.drops) === listIds(drops) && (!settings || claim.settings?.waiver_bid === bid);
 
-    const claim = {
-      make: () => dispatch(claimWaiver(leagueId, adds, drops, settings)),
-      isMade: () => getOwnClaimsFor(getState(), leagueId, playerId).some(isThisClaim),
+    const wish = {
+      name: `pickup of ${playerId} in ${leagueId}`,
+      details: JSON.stringify(pickup),
+      reload: reloadMoves(leagueId),
     };
-    const add = {
-      make: () => dispatch(addAndDropPlayers(leagueId, 'free_agent', adds, drops, week)),
-      isMade: () => getLeagueOwnedPlayers(getState(), leagueId)[playerId]?.roster_id === rosterId,
-    };
-    return dispatch(makeMoveOnce({ leagueId, isAfterLoss, ...(isClaim ? claim : add) }));
+    if (isClaim) {
+      return dispatch(
+        makeOnce({
+          ...wish,
+          question: 'Your last claim may still be on its way. Send another?',
+          ...findNew('transaction', 'transaction_id', () =>
+            getOwnClaimsFor(getState(), leagueId, playerId).filter(isThisClaim),
+          ),
+          make: () => dispatch(claimWaiver(leagueId, adds, drops, settings)),
+        }),
+      );
+    }
+    return dispatch(
+      makeOnce({
+        ...wish,
+        question: 'Your pickup may still be on its way. Send it again?',
+        readBefore: () => rosterId,
+        find: (takerId) =>
+          getLeagueOwnedPlayers(getState(), leagueId)[playerId]?.roster_id === takerId
+            ? {}
+            : undefined,
+        make: () => dispatch(addAndDropPlayers(leagueId, 'free_agent', adds, drops, week)),
+      }),
+    );
   };

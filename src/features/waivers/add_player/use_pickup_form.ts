@@ -67,8 +67,8 @@ export function usePickupForm(props: PickupForm) {
     const pickup = { leagueId, rosterId, week, playerId: player.player_id, dropIds, isClaim, bid };
     const news = isClaim ? 'has been added to your waivers' : 'has joined your team!';
     send({
-      async request(isAfterLoss) {
-        const result = await dispatch(sendPickup(pickup, isAfterLoss));
+      async request() {
+        const result = await dispatch(sendPickup(pickup));
         if (result.errors) backToForm();
         return result;
       },

@@ -1,6 +1,7 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import { type Operation, type Outcome, serverOperation } from '@/core/store';
+import { type Operation, serverOperation } from '@/core/store';
 import { type Draft, type DraftType, getDefaultAuctionBudget } from '@/rules/draft';
+import { findNew, type Made, makeOnce } from '@/state/make_once';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import { layOutPicks } from '../merge';
 import * as requests from '../requests';
@@ -8,7 +9,7 @@ import { selectOwnDraftUser } from '../selectors/people';
 import { getDraftsByLeagueId, getUserDrafts, userLeagueMocksArray } from './reading';
 
 type Counts = Readonly<Record<string, number>>;
-type Creation = Operation<Promise<Outcome<'draft/NEW_DRAFT_COMPLETED'>>>;
+type Creation = Operation<Promise<Made<{ draft: Draft }>>>;
 
 const STARTING_BY_THEMSELVES = ['lcs', 'lec', 'lck'];
 
@@ -28,7 +29,31 @@ function reloadListOf({ league_id, metadata, sport, season_type, season }: Plan)
   return getUserDrafts(sport, season_type, season);
 }
 
-const createDraft =
+/** Finds a new draft by what it has of its plan. */
+const makeDraft =
+  (wish: { name: string; details?: string }, plan: Plan, send: Creation): Creation =>
+  (dispatch, getState) => {
+    const { sport, type, season, metadata } = plan;
+    const isSuch = (draft: Draft) =>
+      draft.sport === sport &&
+      draft.type === type &&
+      draft.season === season &&
+      (draft.league_id ?? undefined) === plan.league_id &&
+      draft.metadata?.league_id === metadata?.league_id;
+    return dispatch(
+      makeOnce({
+        ...wish,
+        question: 'Your new draft may still be on its way. Create another?',
+        ...findNew('draft', 'draft_id', () =>
+          Object.values(getState().draft.draftsMap).filter(isSuch),
+        ),
+        reload: reloadListOf(plan),
+        make: () => dispatch(send),
+      }),
+    );
+  };
+
+const sendDraft =
   (plan: Plan, source?: string): Creation =>
   (dispatch, getState) => {
     const { settings, metadata, ...args } = plan;
@@ -62,6 +87,14 @@ const createDraft =
       }),
     );
   };
+
+const createDraft = (plan: Plan, source?: string): Creation => {
+  const send = sendDraft(plan, source);
+  // A league that begins anew twice has one draft all the same.
+  if (plan.reset_league_draft) return send;
+  const wish = { name: `draft of ${plan.league_id}`, details: JSON.stringify(plan) };
+  return makeDraft(wish, plan, send);
+};
 
 export interface NewDraft {
   sport: string;
@@ -141,14 +174,22 @@ const reloadOwnList =
     return dispatch(getUserDrafts(held.sport, held.season_type, held.season));
   };
 
-export const cloneDraft = (sport: string, draftId: string) =>
-  serverOperation({
-    start: { type: 'draft/CLONE_DRAFT', draftId },
-    request: () => requests.cloneRequest({ sport, draft_id: draftId }),
-    completed: (draft) => draft && { type: 'draft/CLONE_DRAFT_COMPLETED', draft },
-    failed: { type: 'draft/CLONE_DRAFT_ERROR' },
-    reload: reloadOwnList(draftId),
-  });
+export const cloneDraft =
+  (sport: string, draftId: string): Creation =>
+  (dispatch, getState) => {
+    const send = serverOperation({
+      start: { type: 'draft/CLONE_DRAFT', draftId },
+      request: () => requests.cloneRequest({ sport, draft_id: draftId }),
+      completed: (draft) => draft && { type: 'draft/CLONE_DRAFT_COMPLETED', draft },
+      failed: { type: 'draft/CLONE_DRAFT_ERROR' },
+      reload: reloadOwnList(draftId),
+    });
+    const held = getState().draft.draftsMap[draftId];
+    if (!held) return dispatch(send);
+    const { type, season, season_type, metadata } = held;
+    const plan = { sport, type, season, season_type, metadata };
+    return dispatch(makeDraft({ name: `copy of ${draftId}` }, plan, send));
+  };
 
 export const deleteDraft = (draftId: string, sport: string) =>
   serverOperation({

@@ -10,6 +10,7 @@ import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
 import * as requests from '../requests/leagues';
 import type { League, LeagueTemplate } from '../types';
+import { makeLeague } from './make_league';
 import { reloadLeagueList } from './reloads';
 
 function trackCreation({ sport, seasonType }: LeagueTemplate, league?: League): void {
@@ -20,28 +21,37 @@ function trackCreation({ sport, seasonType }: LeagueTemplate, league?: League): 
   AnalyticsTracker.fb_trackLeagueCreate(label);
 }
 
-export const createLeague = (template: LeagueTemplate) =>
-  serverOperation({
-    request: async () => {
-      const answer = await requests.createLeagueRequest({
-        sport: template.sport,
-        season_type: template.seasonType,
-        season: template.season,
-        name: template.name,
-        ...encodeKeyValueLists('settings', template.settingsMap),
-        ...encodeKeyValueLists('scoring_settings', template.scoringSettingsMap),
-        roster_positions: template.rosterPositions,
-        avatar_url: template.avatarUrl || undefined,
-        draft_id: template.draftId,
-        ...encodeKeyValueLists('metadata', template.metadataMap),
-      });
-      trackCreation(template, answer.data);
-      return answer;
-    },
-    completed: (league) => league && { type: 'league/CREATE_LEAGUE_COMPLETED', league },
-    failed: { type: 'league/CREATE_LEAGUE_ERROR' },
-    reload: reloadLeagueList(),
+export function createLeague(template: LeagueTemplate) {
+  const { name, sport } = template;
+  const kind = sport === 'lounge' ? 'squad' : 'league';
+  return makeLeague({
+    name: kind,
+    details: JSON.stringify(template),
+    question: `Your ${kind} “${name}” may still be on its way. Create another?`,
+    isIt: (league) => league.name === name,
+    send: serverOperation({
+      request: async () => {
+        const answer = await requests.createLeagueRequest({
+          sport,
+          season_type: template.seasonType,
+          season: template.season,
+          name,
+          ...encodeKeyValueLists('settings', template.settingsMap),
+          ...encodeKeyValueLists('scoring_settings', template.scoringSettingsMap),
+          roster_positions: template.rosterPositions,
+          avatar_url: template.avatarUrl || undefined,
+          draft_id: template.draftId,
+          ...encodeKeyValueLists('metadata', template.metadataMap),
+        });
+        trackCreation(template, answer.data);
+        return answer;
+      },
+      completed: (league) => league && { type: 'league/CREATE_LEAGUE_COMPLETED', league },
+      failed: { type: 'league/CREATE_LEAGUE_ERROR' },
+      reload: reloadLeagueList(),
+    }),
   });
+}
 
 /** Makes a league of a finished mock draft: with its people, their picks and the usual rules. */
 export function createLeagueFromDraft({
@@ -69,25 +79,30 @@ export function createLeagueFromDraft({
 
 /** Takes a league into its next season, in which it is a league of its own. */
 export const continueLeague = (leagueId: string, leagueType: number, ownerIds: readonly string[]) =>
-  serverOperation({
-    request: () =>
-      requests.continueLeagueRequest({
-        league_id: leagueId,
-        type: leagueType,
-        owner_ids: ownerIds,
-      }),
-    completed: (league) => {
-      if (!league) return undefined;
-      AnalyticsTracker.trackLeagueRenewed(leagueType, league.sport, league.settings);
-      return {
-        type: 'league/CONTINUE_LEAGUE_COMPLETED',
-        leagueId: league.league_id,
-        league,
-        removeLeagueId: leagueId,
-      };
-    },
-    failed: { type: 'league/CONTINUE_LEAGUE_ERROR' },
-    reload: reloadLeagueList(),
+  makeLeague({
+    name: `renewal of ${leagueId}`,
+    question: 'Your league’s new season may still be on its way. Renew it again?',
+    isIt: (league) => league.previous_league_id === leagueId,
+    send: serverOperation({
+      request: () =>
+        requests.continueLeagueRequest({
+          league_id: leagueId,
+          type: leagueType,
+          owner_ids: ownerIds,
+        }),
+      completed: (league) => {
+        if (!league) return undefined;
+        AnalyticsTracker.trackLeagueRenewed(leagueType, league.sport, league.settings);
+        return {
+          type: 'league/CONTINUE_LEAGUE_COMPLETED',
+          leagueId: league.league_id,
+          league,
+          removeLeagueId: leagueId,
+        };
+      },
+      failed: { type: 'league/CONTINUE_LEAGUE_ERROR' },
+      reload: reloadLeagueList(),
+    }),
   });
 
 export const deleteLeague = (leagueId: string) =>

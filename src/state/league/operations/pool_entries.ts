@@ -1,14 +1,33 @@
-import { serverOperation } from '@/core/store';
+import { type Operation, serverOperation } from '@/core/store';
+import { findNew, type Made, makeOnce } from '@/state/make_once';
 import * as requests from '../requests/pools';
+import type { BracketEntry } from '../types';
 import { reloadTeams } from './reloads';
 
-export const createBracket = (leagueId: string) =>
+const sendBracket = (leagueId: string) =>
   serverOperation({
     request: () => requests.createEntryRequest({ league_id: leagueId }),
     completed: (roster) => roster && { type: 'league/CREATE_ROSTER_COMPLETED', roster, leagueId },
     failed: { type: 'league/CREATE_ROSTER_ERROR', leagueId },
     reload: reloadTeams(leagueId),
   });
+
+export const createBracket =
+  (leagueId: string): Operation<Promise<Made<{ roster: BracketEntry }>>> =>
+  (dispatch, getState) =>
+    dispatch(
+      makeOnce({
+        name: `bracket in ${leagueId}`,
+        question: 'Your new bracket may still be on its way. Add another?',
+        ...findNew('roster', 'roster_id', () =>
+          Object.values(getState().league.rostersInLeagueMap[leagueId] ?? {}).filter(
+            ({ owner_id }) => owner_id === getState().auth.user?.user_id,
+          ),
+        ),
+        reload: reloadTeams(leagueId),
+        make: () => dispatch(sendBracket(leagueId)),
+      }),
+    );
 
 export const deleteBracket = (leagueId: string, rosterId: number) =>
   serverOperation({

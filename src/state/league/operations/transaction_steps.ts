@@ -1,6 +1,5 @@
 import type { Answered } from '@/core/api';
 import { serverOperation } from '@/core/store';
-import { makeAfterLoss, type OneTimeChange } from '@/state/make_after_loss';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { DecisionArgs } from '../requests/transactions';
 import type { NumberMap, Transaction } from '../types';
@@ -42,10 +41,3 @@ export const endTransaction =
       failed: { type: `league/${name}_ERROR` as const, leagueId, transactionId },
       reload: reloadMoves(leagueId),
     });
-
-/** A pickup, a claim or an offer, which are never made twice. */
-export const makeMoveOnce = ({
-  leagueId,
-  ...move
-}: Omit<OneTimeChange, 'reload'> & { leagueId: string }) =>
-  makeAfterLoss({ ...move, reload: reloadMoves(leagueId) });

@@ -1,4 +1,4 @@
-import { mutation, query } from '@/core/api';
+import { MADE_ONCE, mutation, query } from '@/core/api';
 import type { BracketEntry, BracketPick } from '../types';
 import type { RosterArgs } from './rosters';
 
@@ -16,6 +16,7 @@ export const createEntryRequest = mutation<{ league_id: string }, BracketEntry>(
   'create_roster',
   { league_id: 'String!' },
   'league_id metadata owner_id co_owners roster_id settings',
+  MADE_ONCE,
 );
 
 export const deleteEntryRequest = mutation<RosterArgs, unknown>(

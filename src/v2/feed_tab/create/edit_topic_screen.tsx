@@ -5,14 +5,13 @@ import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader } from '@/navigation';
 import type { ChannelTag } from '@/state/channel';
-import { changeTopicTitle, type Topic } from '@/state/topic';
+import { changeTopicTitle, getTypedTitle, type Topic } from '@/state/topic';
 import { useSending } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { AboveKeyboard } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
-import { getTypedTitle } from './typed_title';
 
 interface EditTopicScreenProps {
   topic: Topic;

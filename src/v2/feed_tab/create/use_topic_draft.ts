@@ -5,11 +5,10 @@ import { useAppDispatch } from '@/core/store';
 import { sendMedia, type Uploaded } from '@/features/chat/media/upload_media';
 import type { PickedMedia } from '@/platform/media_picker';
 import type { ChannelTag } from '@/state/channel';
-import { addPlayerTag, type Topic } from '@/state/topic';
+import { addPlayerTag, createTopic, type Topic } from '@/state/topic';
 import { useSending } from '@/ui/hooks';
 import { getPlayerTag, type TaggedPlayer } from './player_tagger';
 import { takeLink } from './typed_link';
-import { usePostOnce } from './use_post_once';
 
 /** What a topic begins with. One that could not be posted brings all that it held. */
 export interface BegunTopic {
@@ -20,8 +19,6 @@ export interface BegunTopic {
   players?: readonly TaggedPlayer[];
   lastTry?: {
     failure: Failure;
-    /** Knows which topics are older than that. */
-    post: ReturnType<typeof usePostOnce>;
     uploaded?: Uploaded & { media: PickedMedia };
   };
 }
@@ -39,8 +36,6 @@ export function useTopicDraft(
   { onPosted, onLeft }: Outcomes,
 ) {
   const dispatch = useAppDispatch();
-  const newPost = usePostOnce();
-  const post = lastTry?.post ?? newPost;
   const { loading, errors, send } = useSending(lastTry?.failure);
   const [text, setText] = useState(begun.text ?? '');
   const [link, setLink] = useState(begun.link);
@@ -97,18 +92,14 @@ export function useTopicDraft(
     showToast({ icon: 'error', text, stays: true });
   }
 
-  async function request(isAfterLoss: boolean) {
+  async function request() {
     const { attachment, error } = await upload();
     if (error) return { errors: [error] };
     if (media && !attachment) return;
     const channelTags = tag ? [tag.tag] : [];
-    const { topic, ...failure } = await post({
-      channelId,
-      title,
-      isAfterLoss,
-      channelTags,
-      attachment,
-    });
+    const { topic, ...failure } = await dispatch(
+      createTopic(channelId, title, { channelTags, attachment }),
+    );
     if (!topic) return failure;
     onPosted();
     showToast({ icon: 'success', text: 'Topic posted', stays: true });
@@ -137,7 +128,7 @@ export function useTopicDraft(
       send({
         request,
         onLeft(failure) {
-          const lastTry = { failure, post, uploaded: uploaded.current };
+          const lastTry = { failure, uploaded: uploaded.current };
           onLeft(failure, { text, link, tag, media, players, lastTry });
         },
       }),

@@ -5,7 +5,7 @@ import { openLeague, useAppNavigation } from '@/navigation';
 import { checkIsKeeperLeague } from '@/rules/league';
 import { getShortName } from '@/rules/players';
 import * as drafts from '@/state/draft';
-import { createLeagueFromDraft, makeLeague } from '@/state/league';
+import { createLeagueFromDraft } from '@/state/league';
 import { useSending } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { leaveScreen } from '@/utils/leave_screen';
@@ -113,28 +113,21 @@ export function useDraftActions() {
         onSuccess: () => leaveScreen(navigation),
         onErrors,
       }),
-    convertToLeague: () => {
-      let leagueId: string | undefined;
-      return send({
+    convertToLeague: () =>
+      send({
         request: async () => {
           const draft = getDraft();
-          if (!draft) return undefined;
-          const { league, errors } = await dispatch(
-            makeLeague(createLeagueFromDraft(draft), (one) => one.draft_id === draft.draft_id),
-          );
-          leagueId = league?.league_id;
-          return errors && { errors };
+          return draft && dispatch(createLeagueFromDraft(draft));
         },
         next: {
-          open() {
-            if (!leagueId) return;
+          open(creation) {
+            if (!creation?.league) return;
             leaveScreen(navigation);
-            openLeague(leagueId);
+            openLeague(creation.league.league_id);
           },
           news: localize(KEYS.common.done),
         },
         onErrors,
-      });
-    },
+      }),
   };
 }

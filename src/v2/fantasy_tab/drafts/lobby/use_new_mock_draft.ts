@@ -1,11 +1,12 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import { showAlert } from '@/core/message_bus';
-import type { Outcome } from '@/core/store';
 import { navigateMain } from '@/navigation';
+import type { Draft } from '@/state/draft';
+import type { Made } from '@/state/make_once';
 import { useSending } from '@/ui/hooks';
 
 interface NewMockDraft {
-  create: () => Promise<Outcome<'draft/NEW_DRAFT_COMPLETED'>>;
+  create: () => Promise<Made<{ draft: Draft }>>;
   /** The board's, until the draft has a name. */
   title?: string;
   /** For analytics. */
@@ -21,15 +22,17 @@ export function useNewMockDraft() {
   const { send, loading } = useSending();
   const start = ({ create, title, event, onCreated, callback }: NewMockDraft) =>
     send({
-      request: async () => {
-        const outcome = await create();
-        if (outcome.errors || !outcome.draft) return { errors: outcome.errors ?? [] };
-        const { draft_id: draftId, sport } = outcome.draft;
-        onCreated?.();
-        navigateMain('DraftboardScreen', { draftId, sport, title });
-        AnalyticsTracker.trackEventName(event);
-        if (callback) setTimeout(callback);
-        return undefined;
+      request: create,
+      onSuccess: () => AnalyticsTracker.trackEventName(event),
+      next: {
+        open({ draft }) {
+          if (!draft) return;
+          const { draft_id: draftId, sport } = draft;
+          onCreated?.();
+          navigateMain('DraftboardScreen', { draftId, sport, title });
+          if (callback) setTimeout(callback);
+        },
+        news: 'Your draft has been created',
       },
       onErrors: ([title = 'Unable to create the mock draft']) => showAlert({ title }),
     });
