@@ -1,10 +1,13 @@
 import { accountOf } from '@sandbox/accounts/people';
 import { ledgerOf } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
-import { type Failure, requestTimeLimits } from '@/core/api';
+import { type Failure, NETWORK_ERROR, requestTimeLimits } from '@/core/api';
 import { appStore, type Operation } from '@/core/store';
+import { login } from '@/state/auth';
 import { placeParlay, recommendedLinesForSports } from '@/state/dfs';
 import { buyOnce, getItemTypes, getMyItems, type Purchase, RANDOM_MASCOT } from '@/state/iap';
+import { updateNetworkState } from '@/state/network';
+import { endSession } from '@/state/session';
 import {
   bankWithdraw,
   creditCardWithdraw,
@@ -174,5 +177,33 @@ describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, send, count })
     await waitFor(() => expect(count()).toBe(before + 1));
     expect((await press()).errors).toBeUndefined();
     expect([count(), postedAs('alert').length]).toEqual([before + 1, 1]);
+  });
+});
+
+describe('what has not left', () => {
+  const make = jest.fn(async (): Promise<Partial<Failure>> => ({}));
+  beforeEach(() => make.mockClear());
+
+  it('stays here when the session ends while it is prepared, whoever is signed in then', async () => {
+    const prepare = async () => {
+      await endSession(dispatch);
+      await dispatch(login('ben', 'touchdown2'));
+      return {};
+    };
+    await dispatch(withdrawOnce({ amount: 20, to: 'card', prepare, make }));
+    expect(make).not.toHaveBeenCalled();
+  });
+
+  it('is not asked about: the device was offline, or the server has refused it', async () => {
+    const withdrawal = withdrawOnce({ amount: 20, to: 'card', make });
+    const connect = (isInternetReachable: boolean) =>
+      dispatch(updateNetworkState({ type: 'wifi', isInternetReachable }));
+    connect(false);
+    expect((await dispatch(withdrawal)).errors).toEqual([NETWORK_ERROR]);
+    connect(true);
+    make.mockResolvedValueOnce({ errors: ['Not today.'] });
+    expect((await dispatch(withdrawal)).errors).toEqual(['Not today.']);
+    expect((await dispatch(withdrawal)).errors).toBeUndefined();
+    expect([make.mock.calls.length, postedAs('alert')]).toEqual([2, []]);
   });
 });

@@ -57,12 +57,14 @@ const run =
     key: string,
     change: OneTimeChange<Result, Before, Ready>,
   ): Operation<Promise<Made<Result>>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { details, question, reload, find, prepare, make } = change;
     const storage: Storage = change.costsMoney ? ChunkedStorage : accountCache;
     const isSessionOver = watchForAbandonment();
     const fail = (errors: string[], isLost?: boolean) => ({ errors, isLost }) as Made<Result>;
 
+    // Then it is known that nothing has left, and the next press needs no question.
+    if (getState().network.isConnected === false) return fail([NETWORK_ERROR]);
     const last = await readAttempt<Before>(storage, key);
     if (last && last.details === details) {
       const reloaded = await dispatch(reload);
