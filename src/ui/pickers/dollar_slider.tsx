@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { clamp } from '@/utils/numbers';
 import { AppText } from '../text';
 import { ColorsV2, Fonts, getMainColorForSport, useGetTheme } from '../theme';
-import { type Range, RangeSlider, Slider, THUMB_SIZE } from './range_slider';
+import { type Range, RangeSlider, Slider, sortRange, THUMB_SIZE } from './range_slider';
 
 interface DollarSliderProps<Values extends [number] | Range> {
-  /** One amount, or the two ends of a range. */
+  /** One amount, or the two ends of a range in either order. */
   values: Values;
   onChange: (values: Values) => void;
   max: number;
@@ -37,8 +37,9 @@ export function DollarSlider<Values extends [number] | Range>({
   style,
 }: DollarSliderProps<Values>) {
   const color = getMainColorForSport(sport);
+  const amounts: readonly number[] = isRange(values) ? sortRange(values) : values;
   const width = isRange(values) ? RANGE_WIDTH : AMOUNT_WIDTH;
-  const middle = ((values[0] + values[values.length - 1]) / 2 / max) * length;
+  const middle = ((amounts[0] + amounts[amounts.length - 1]) / 2 / max) * length;
   const reach = DOLLAR_SLIDER_SIDE - EDGE_GAP;
   const left = THUMB_SIZE / 2 + clamp(middle - width / 2, -reach, length + reach - width);
   const track = {
@@ -52,7 +53,7 @@ export function DollarSlider<Values extends [number] | Range>({
 
   return (
     <View style={[styles.slider, { width: length + THUMB_SIZE }, style]}>
-      <AmountLabel amounts={values} color={`${color}4d`} left={left} width={width} />
+      <AmountLabel amounts={amounts} color={`${color}4d`} left={left} width={width} />
       {isRange(values) ? (
         <RangeSlider {...track} onChange={change} values={values} />
       ) : (

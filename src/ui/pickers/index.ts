@@ -6,6 +6,6 @@ export { DropdownSelect } from './dropdown_select';
 export { MultiSliderModal } from './multi_slider_modal';
 export { PickerModal } from './picker_modal';
 export { RadioSelectionModal } from './radio_selection_modal';
-export { RangeSlider } from './range_slider';
+export { RangeSlider, useRangeMarkers } from './range_slider';
 export { SelectSeasonModal } from './select_season_modal';
 export { TimePickerModal } from './time_picker_modal';

@@ -1,7 +1,7 @@
 import { useLocalCopy } from '../hooks/use_local_copy';
 import { useModalSize } from '../sheets';
 import { DOLLAR_SLIDER_SIDE, DollarSlider } from './dollar_slider';
-import type { Range } from './range_slider';
+import { type Range, sortRange } from './range_slider';
 import { SelectionSheet, type SelectionSheetProps } from './selection_sheet';
 
 interface MultiSliderModalProps extends SelectionSheetProps {
@@ -19,17 +19,17 @@ export function MultiSliderModal({
   onConfirm,
   ...sheet
 }: MultiSliderModalProps) {
-  const [range, setRange] = useLocalCopy(initValues, initValues.join());
+  const [markers, setMarkers] = useLocalCopy(initValues, initValues.join());
   const length = useModalSize().width - 2 * DOLLAR_SLIDER_SIDE;
   return (
-    <SelectionSheet {...sheet} onConfirm={() => onConfirm?.(range)}>
+    <SelectionSheet {...sheet} onConfirm={() => onConfirm?.(sortRange(markers))}>
       <DollarSlider
         length={length}
         max={maxValue}
-        onChange={setRange}
+        onChange={setMarkers}
         sport={sport}
         style={{ marginTop: 30, marginBottom: 36 }}
-        values={range}
+        values={markers}
       />
     </SelectionSheet>
   );

@@ -4,8 +4,23 @@ import { SnapView } from '../drag';
 import { useGetTheme } from '../theme';
 import { useSteps } from './use_steps';
 
-/** The lower end first. */
 export type Range = [number, number];
+
+export const sortRange = ([one, other]: Range): Range => [
+  Math.min(one, other),
+  Math.max(one, other),
+];
+
+/** For an owner that keeps its range in order: a marker stays itself when it passes the other one. */
+export function useRangeMarkers([low, high]: Range, onChange: (range: Range) => void) {
+  const [isCrossed, setIsCrossed] = useState(false);
+  const values: Range = isCrossed ? [high, low] : [low, high];
+  const move = (markers: Range) => {
+    setIsCrossed(markers[0] > markers[1]);
+    onChange(sortRange(markers));
+  };
+  return { values, onChange: move };
+}
 
 interface TrackProps {
   max: number;
@@ -17,6 +32,7 @@ interface TrackProps {
 }
 
 interface RangeSliderProps extends TrackProps {
+  /** In either order: the markers pass each other, so neither is ever stuck beneath the other. */
   values: Range;
   onChange: (values: Range) => void;
 }
@@ -38,29 +54,19 @@ export function Slider({ value, onChange, ...props }: SliderProps) {
   );
 }
 
-/** A track from 0 with two markers. They pass each other, so neither is ever stuck beneath the other. */
+/** A track from 0 with two markers. */
 export function RangeSlider({ values, onChange, ...props }: RangeSliderProps) {
-  // The marker under the finger stays the same one when it becomes the other end.
-  const [isCrossed, setIsCrossed] = useState(false);
-  const ends = [
-    { label: 'From', value: values[0], opposite: values[1] },
-    { label: 'To', value: values[1], opposite: values[0] },
-  ];
-  const markers = isCrossed ? ends.reverse() : ends;
+  const [first, second] = values;
+  const [firstLabel, secondLabel] = first <= second ? ['From', 'To'] : ['To', 'From'];
   return (
-    <Track {...props} span={values}>
-      {markers.map(({ label, value, opposite }, index) => (
-        <Marker
-          {...props}
-          key={index}
-          label={label}
-          onMove={(to) => {
-            setIsCrossed(index === 0 ? to > opposite : to < opposite);
-            onChange([Math.min(to, opposite), Math.max(to, opposite)]);
-          }}
-          value={value}
-        />
-      ))}
+    <Track {...props} span={sortRange(values)}>
+      <Marker {...props} label={firstLabel} onMove={(to) => onChange([to, second])} value={first} />
+      <Marker
+        {...props}
+        label={secondLabel}
+        onMove={(to) => onChange([first, to])}
+        value={second}
+      />
     </Track>
   );
 }

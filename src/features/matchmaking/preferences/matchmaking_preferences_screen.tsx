@@ -15,7 +15,7 @@ import {
 } from '@/rules/matchmaking';
 import { getUserMatchmakingPreferences, setUserMatchmakingPreferences } from '@/state/matchmaking';
 import { useAppWindowDimensions, useLoadWhenMissing } from '@/ui/hooks';
-import { DollarSlider } from '@/ui/pickers';
+import { DollarSlider, useRangeMarkers } from '@/ui/pickers';
 import { CellSetting } from '@/ui/settings';
 import { useAppTheme } from '@/ui/theme';
 import { NoteField, TagGroupField } from './form_fields';
@@ -54,6 +54,10 @@ export function MatchmakingPreferencesScreen({
   const change = (changes: Partial<MatchmakingPreferences>) => setEdits({ ...edits, ...changes });
   const custom = formData.custom_tags as MatchmakingTags;
   const { commitment_max: most } = getDefaultMatchmakingPreferences(sport);
+  const buyIn = useRangeMarkers(
+    [formData.commitment_low ?? 0, formData.commitment_high ?? 0],
+    ([commitment_low, commitment_high]) => change({ commitment_low, commitment_high }),
+  );
 
   const save = () => {
     AnalyticsTracker.trackEventName(`matchmaking_enable_user_${sport}`);
@@ -94,15 +98,7 @@ export function MatchmakingPreferencesScreen({
       ))}
       {!!most && (
         <CellSetting title="Buy in" titleColor={secondaryText}>
-          <DollarSlider
-            length={width - SLIDER_SIDES}
-            max={most}
-            onChange={([commitment_low, commitment_high]) =>
-              change({ commitment_low, commitment_high })
-            }
-            sport={sport}
-            values={[formData.commitment_low ?? 0, formData.commitment_high ?? 0]}
-          />
+          <DollarSlider length={width - SLIDER_SIDES} max={most} sport={sport} {...buyIn} />
         </CellSetting>
       )}
       <NoteField

@@ -5,7 +5,7 @@ import { Touchable } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { Row } from '@/ui/layout';
-import { RangeSlider } from '@/ui/pickers';
+import { RangeSlider, useRangeMarkers } from '@/ui/pickers';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import { clamp } from '@/utils/numbers';
@@ -62,6 +62,12 @@ function AmountFilter(props: ParlayAmountFilterModalProps & AmountSpan) {
   const [lower, upper] = getEffectiveBounds(inputs, props);
   const start = Math.floor(amountMin);
   const span = Math.ceil(amountMax) - start;
+  const markers = useRangeMarkers(
+    // What was typed may lie beyond all amounts.
+    [clamp(lower - start, 0, span), clamp(upper - start, 0, span)],
+    ([from, to]) =>
+      setInputs({ minInput: writeAmount(start + from), maxInput: writeAmount(start + to) }),
+  );
 
   const renderBox = (field: keyof AmountInputs, label: string) => (
     <AmountBox
@@ -93,12 +99,8 @@ function AmountFilter(props: ParlayAmountFilterModalProps & AmountSpan) {
             describe={(value) => `$${start + value}`}
             length={Math.min(width, 480) - SIDES}
             max={span}
-            onChange={([from, to]) =>
-              setInputs({ minInput: writeAmount(start + from), maxInput: writeAmount(start + to) })
-            }
             step={1}
-            // What was typed may lie beyond all amounts.
-            values={[clamp(lower - start, 0, span), clamp(upper - start, 0, span)]}
+            {...markers}
           />
         )}
         <Touchable hitSlop={12} onPress={() => setInputs(toInputs(props))} style={styles.reset}>
