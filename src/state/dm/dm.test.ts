@@ -3,7 +3,7 @@ import { mainSocket } from '@/core/realtime';
 import { appStore } from '@/core/store';
 import { changeMessageText, joinChat } from '@/state/comment';
 import { createReceipt } from '@/state/read_receipt';
-import { getDmRequests } from '@/state/request';
+import { getDmRequests, getLeagueDmRequests } from '@/state/request';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import * as dms from '.';
@@ -41,6 +41,10 @@ it('lists, sorts and finds conversations, and keeps them through other answers',
   const { league_id: porch } = findLeague('Back Porch Bowl');
   expect(names(dms.getLeagueDms(state, porch))).toEqual(['ben']);
   expect(names(dms.getOtherLeagueDms(state, porch, true))).toEqual(['carlawinslow']);
+  const [{ requester_id: user_id }] = getDmRequests(state);
+  const usersInLeague = { '1': [{ ...state.league.usersInLeague[porch][0], user_id }] };
+  const joined = { ...state, league: { ...state.league, usersInLeague } };
+  expect([porch, '1'].map((id) => getLeagueDmRequests(joined, id).length)).toEqual([0, 1]);
 
   expect((await dispatch(dms.listDms({ unread: true }))).dms).toHaveLength(1);
   await dispatch(dms.listDms());

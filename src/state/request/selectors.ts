@@ -19,6 +19,14 @@ export const getDmRequests = createSelector(
   (single = [], group = []) => [...single, ...group].sort(newestFirst),
 );
 
+/** Those of them that a member of the league has sent. */
+export const getLeagueDmRequests = (state: RootState, leagueId: string) =>
+  sameList(
+    getDmRequests(state).filter(({ requester_id: id }) =>
+      state.league.usersInLeague[leagueId]?.some((member) => member.user_id === id),
+    ),
+  );
+
 /** The newest `count` requests to the user, the oldest of them first. */
 export const getVisibleNotifications = createSelector(
   [

@@ -6,7 +6,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { RequestListItem } from '@/features/requests';
 import { useAppNavigation } from '@/navigation';
 import { getLeagueDms, listDms } from '@/state/dm';
-import { acceptRequest, declineRequest, type FriendRequest, getDmRequests } from '@/state/request';
+import {
+  acceptRequest,
+  declineRequest,
+  type FriendRequest,
+  getLeagueDmRequests,
+} from '@/state/request';
 import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
 import { useIsSeen, useTimeout } from '@/ui/hooks';
@@ -78,10 +83,7 @@ export function LeagueDmScreen({ leagueId }: { leagueId: string }) {
   const color = useLeagueColor(leagueId);
   const { isReady, status, retry } = useDmRefresh();
   const dms = useAppSelector((state) => getLeagueDms(state, leagueId));
-  const members = useAppSelector((state) => state.league.usersInLeague[leagueId]);
-  const messageRequests = useAppSelector(getDmRequests).filter((request) =>
-    members?.some((member) => member.user_id === request.requester_id),
-  );
+  const messageRequests = useAppSelector((state) => getLeagueDmRequests(state, leagueId));
   const isEmpty = dms.length === 0 && messageRequests.length === 0;
   const hasFailed = isEmpty && status === 'failed';
   const start = () => navigation.navigate('LeagueDmCreationScreen', { leagueId });

@@ -3,7 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { type RootState, useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getSeasonLabel } from '@/rules/players';
-import { getDmRequests } from '@/state/request';
+import { getLeagueDmRequests } from '@/state/request';
 import { AvatarLeague } from '@/ui/avatars';
 import { Icon } from '@/ui/icons';
 import { CountBadge } from '@/ui/indicators';
@@ -17,17 +17,15 @@ interface LeagueHeaderProps {
   mayHint: boolean;
 }
 
-/** Unread conversations, and people who wait for an answer. */
-const getWaitingCount = (state: RootState) =>
-  (state.auth.user?.notifications?.unread_dms ?? 0) +
-  (state.request.friend.inbounds?.length ?? 0) +
-  getDmRequests(state).length;
+/** What waits on the page that the button opens. */
+const getWaitingCount = (state: RootState, leagueId: string) =>
+  (state.auth.user?.notifications?.unread_dms ?? 0) + getLeagueDmRequests(state, leagueId).length;
 
 function ConversationsButton({ leagueId, mayHint }: LeagueHeaderProps) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
-  const count = useAppSelector(getWaitingCount);
+  const count = useAppSelector((state) => getWaitingCount(state, leagueId));
   const open = () => navigation.navigate('LeagueDmScreen', { leagueId });
 
   const button = (
