@@ -8,7 +8,7 @@ import { requireVerified } from './identity';
 import { book, findEntry } from './ledger';
 import { findNewMethod, type MethodInput, requireMethod, saveMethod } from './payment_methods';
 import { createPayment, type Payment } from './payments';
-import { addPromoCredit, findPromo, requirePromo } from './promo_codes';
+import { addPromoCredit, findPromo, requireDepositPromo } from './promo_codes';
 import { requireOpenRegion } from './regions';
 
 /** A bank takes its time. */
@@ -42,7 +42,7 @@ function startDeposit(world: World, person: Person, type: string, args: DepositA
   }
   requireWithinLimits(world, person, { deposit: amount });
   const method = saved ? requireMethod(world, person.user_id, saved) : findNewMethod(type);
-  const promo = promos?.[0] && requirePromo(world, person, promos[0]).promo_id;
+  const promo = promos?.[0] && requireDepositPromo(world, person, promos[0]).promo_id;
   return createPayment(world, {
     userId: person.user_id,
     action: 'deposit',

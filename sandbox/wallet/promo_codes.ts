@@ -109,6 +109,13 @@ export function requirePromo(world: World, { user_id }: Person, code: string): P
   return promo;
 }
 
+/** Others are for squads or picks, and would add nothing to a deposit. */
+export function requireDepositPromo(world: World, person: Person, code: string): PromoRecord {
+  const promo = requirePromo(world, person, code);
+  if (getPromoCredit(1, promo) > 0) return promo;
+  throw new Refusal('This code isn’t for deposits.', 'promo_not_eligible');
+}
+
 const isFirstDeposit = (world: World, deposit: LedgerEntry) =>
   !ledgerOf(world, deposit.userId).some((entry) => entry.action === 'deposit' && entry !== deposit);
 
@@ -155,7 +162,7 @@ export const promoResolvers: Domain['resolvers'] = {
       // No promotion here is for a league.
       if (leagueId) return false;
       const person = requireUser(context);
-      requirePromo(context.world, person, code);
+      requireDepositPromo(context.world, person, code);
       if (!isVerified(context.world, person.user_id)) {
         throw new Refusal('Please verify your identity first.', 'promo_kyc_required');
       }

@@ -262,6 +262,7 @@ it('counts a code that only wants the identity as valid', async () => {
   const expired = await ask('LASTSUMMER');
   expect(expired.errors_with_code?.[0].code).toBe('promo_expired');
   expect(wallet.isPromoEligible(expired)).toBe(false);
+  expect((await ask('squad10')).errors).toEqual(['This code isn’t for deposits.']);
 });
 
 it('writes a statement for whoever has shown that the address is his', async () => {

@@ -1,6 +1,8 @@
-import { seasonOf } from '@sandbox/sport/sports';
+import { linesOf } from '@sandbox/picks/market';
 import { screen, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
 import { PlayerModal } from '@/features/player_card/player_modal';
+import { getAppInfo } from '@/state/preference';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { pressWhenShown } from '@/test/user';
@@ -11,8 +13,8 @@ const session = liveSession();
 it.each(['nba', 'mlb'])(
   'knows what a player of %s does at home and away, though nothing else was opened',
   async (sport) => {
-    const players = [...seasonOf(session.world, { sport })!.players.values()];
-    const { player_id: playerId } = players.find(({ team, years_exp }) => team && years_exp)!;
+    await appStore.dispatch(getAppInfo());
+    const [{ subject_id: playerId }] = linesOf(session.world, sport);
     await renderScreen(
       <SoloOverUnderProvider disablePersistence>
         <PlayerModal onClose={() => {}} playerId={playerId} sport={sport} usePicksPlayerCard />
@@ -21,6 +23,8 @@ it.each(['nba', 'mlb'])(
     await pressWhenShown(/^summary$/i, 'tab');
     await screen.findByText('ROAD');
     await waitFor(() => expect(screen.getAllByText(/^\d+\.\d+$/).length).toBeGreaterThan(10));
-    if (sport === 'nba') await screen.findByText(/^OPPONENT DEFENSIVE RANKINGS/);
+    if (sport !== 'nba') return;
+    await screen.findByText(/^OPPONENT DEFENSIVE RANKINGS/);
+    await screen.findByText(/^pick (more|less)$/);
   },
 );

@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { AnalyticsSources } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { PlayerNewsResearch } from '@/features/players/news/player_news_research';
+import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
 import { increaseNbaStepScoreTutorial } from '@/state/onboarding';
 import type { Player } from '@/state/player';
-import { getNbaWeekKey } from '@/state/score';
 import { NbaHomeAwayAverageResearch } from '@/v2/fantasy_tab/basketball/research/nba_home_away_average_research';
 import { NbaOpponentDefenseResearch } from '@/v2/fantasy_tab/basketball/research/nba_opponent_defense_research';
 import { NbaWeeklyStatsChart } from '@/v2/fantasy_tab/basketball/research/nba_weekly_stats_chart';
+import { getScheduledGames } from '@/v2/fantasy_tab/basketball/research/week_games';
 import { PicksProjectionBannerForPlayer } from './picks_projection_banners';
 import { PlayerSeasonAverages } from './player_season_averages';
 import { useResearchSeason } from './research_season';
@@ -24,17 +25,14 @@ interface SquadNbaPlayerResearchProps {
   opponents?: readonly string[];
 }
 
-const NO_GAMES: readonly string[] = [];
-
 /** All that helps to pick a basketball player. A plain stack: its host scrolls. */
 export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
   const { sport, playerId, leagueId, player, team, week, season, isPlayerCard } = props;
   const dispatch = useAppDispatch();
   const { loading, ...calendar } = useResearchSeason(sport, playerId, season);
   const { displaySeason } = calendar;
-  const gameIds =
-    useAppSelector(({ score }) => score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[team]) ??
-    NO_GAMES;
+  useSchedule(sport, season);
+  const games = useAppSelector((state) => getScheduledGames(state, props, week));
   const seasonType = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type);
   const isFirstTime = useAppSelector(({ onboarding }) => onboarding.nbaScoreTutorialStep === 0);
   useEffect(() => {
@@ -53,7 +51,7 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
           season={season}
           seasonType={seasonType}
           week={week}
-          gameIds={gameIds}
+          gameIds={games.map((game) => game.game_id)}
           position={player.position}
           source={AnalyticsSources.PicksUpsellSource.Summary}
           team={team}

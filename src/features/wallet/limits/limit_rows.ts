@@ -81,6 +81,8 @@ export function findLimitFault(
   held?: PlayLimit,
 ): string | undefined {
   const { least, most } = PLAY_LIMITS[identifier];
+  if (!Number.isInteger(amount))
+    return `Whole ${countsContests(identifier) ? 'numbers' : 'dollars'} only`;
   if (amount > most) return `The maximum amount is ${write(identifier, most)}`;
   if (amount < least) return `The minimum amount is ${write(identifier, least)}`;
   const lockEnd = findLockEnd(identifier, held);

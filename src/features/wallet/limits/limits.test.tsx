@@ -46,6 +46,7 @@ test.each<[LimitIdentifier, number, ReturnType<typeof setAgo> | undefined, RegEx
   ['limit_deposit_alert', 60_001, undefined, /^The maximum amount is \$60,000$/],
   ['limit_contest_entry_alert', 0, undefined, /^The minimum amount is 1 contest$/],
   ['limit_contest_fee_block', 4, undefined, /^The minimum amount is \$5$/],
+  ['limit_contest_fee_alert', 12.5, undefined, /^Whole dollars only$/],
   [
     'limit_deposit_block',
     201,

@@ -153,9 +153,7 @@ function LimitSheet({ identifier, held, onClose, onSave }: LimitSheetProps) {
     >
       {identifier && (
         <AmountSheet
-          check={(text) =>
-            /^\d+$/.test(text) ? findLimitFault(identifier, Number(text), held) : ''
-          }
+          check={(text) => findLimitFault(identifier, Number(text), held)}
           defaultText={held && `${held.amount}`}
           note={writeBounds(identifier)}
           onClose={onClose}
