@@ -6,7 +6,7 @@ import { localize } from '@/core/localisation';
 import { ChosenLineProvider } from '@/features/picks/player/chosen_line';
 import { PicksCardFoot } from '@/features/picks/player/picks_card';
 import { DragScrollView } from '@/ui/drag';
-import { Gathered, SafeAreaBottomContainer } from '@/ui/layout';
+import { SafeAreaBottomContainer, ShownOnceLoaded } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
 import { PlayerCardTradeTooltip } from './actions/player_card_trade_tooltip';
 import { CardTabBar, TAB_BAR_HEIGHT } from './card_tab_bar';
@@ -109,9 +109,9 @@ export function PlayerCard({ onClose, ...props }: CardProps & { onClose: () => v
           </View>
           <View style={styles.barPlace}>{!isFolded && bar}</View>
           <SafeAreaBottomContainer style={{ minHeight }}>
-            <Gathered key={tab.key} style={styles.content}>
+            <ShownOnceLoaded key={tab.key} style={styles.content}>
               <tab.Content {...card} />
-            </Gathered>
+            </ShownOnceLoaded>
           </SafeAreaBottomContainer>
         </DragScrollView>
         {isFolded && (

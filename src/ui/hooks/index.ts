@@ -8,7 +8,6 @@ export {
   withChatNavigationContext,
 } from './chat_navigation';
 export { CoverableScreens } from './cover_screens';
-export { useGathering } from './gathering';
 export { PanelProvider } from './panel';
 export { useRostersByUser, useUserDrafts } from './run_once_loaders';
 export { captureView, useScreenshot } from './screenshots';
@@ -38,6 +37,7 @@ export { useMessageBus } from './use_message_bus';
 export { useIsWindowTaken, useOccupation } from './use_occupation';
 export { useOnReturn } from './use_on_return';
 export { usePersistentState } from './use_persistent_state';
+export { useReportLoading } from './use_report_loading';
 export { useReturns } from './use_returns';
 export { useSafeSingleEffect } from './use_safe_single_effect';
 export { useSavedValue } from './use_saved_value';

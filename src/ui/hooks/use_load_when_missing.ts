@@ -3,7 +3,7 @@ import { logException } from '@/core/crash';
 import { type AppDispatch, useAppStore } from '@/core/store';
 import { findSteadyStretch } from '@/state/network';
 import { Duration } from '@/utils/duration';
-import { useGathering } from './gathering';
+import { useReportLoading } from './use_report_loading';
 import { useSyncedRef } from './use_synced_ref';
 
 /** Before a load that gets no answer, though others do, is repeated more than once. */
@@ -56,7 +56,7 @@ export function useLoadWhenMissing<Result>(
   const repetitions = ended?.repetitions ?? 0;
   const isRepeating = isMissing && !!ended?.isRepeating;
   const isWaiting = isMissing && !!ended?.isLost && !isRepeating;
-  useGathering(loading);
+  useReportLoading(loading);
 
   useEffect(() => {
     if (!loading && !isRepeating) return;

@@ -6,7 +6,7 @@ import { CollapsingTitleScreen } from '@/navigation';
 import { myPaymentMethods, type PaymentMethod, removePaymentMethod } from '@/state/wallet';
 import { DashedRule } from '@/ui/decoration';
 import { Picture } from '@/ui/images';
-import { Gathered } from '@/ui/layout';
+import { ShownOnceLoaded } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { PaymentMethodsList } from './payment_methods_list';
@@ -30,7 +30,7 @@ export function WalletPaymentMethodsScreen() {
 
   return (
     <CollapsingTitleScreen title="Payment methods">
-      <Gathered style={styles.content}>
+      <ShownOnceLoaded style={styles.content}>
         <View style={styles.heading}>
           <Picture size={20} source={walletImages.credit_card_icon} tintColor={secondaryText} />
           <AppText role="heading" style={styles.label}>
@@ -50,7 +50,7 @@ export function WalletPaymentMethodsScreen() {
             <DashedRule />
           </View>
         ))}
-      </Gathered>
+      </ShownOnceLoaded>
     </CollapsingTitleScreen>
   );
 }

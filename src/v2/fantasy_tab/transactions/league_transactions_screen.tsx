@@ -10,7 +10,7 @@ import { getNumberOfPendingWaiversForRoster } from '@/state/league';
 import { CardLink } from '@/ui/cards';
 import { LoadingView } from '@/ui/feedback';
 import { READING_COLUMN } from '@/ui/hooks';
-import { Gathered, Row } from '@/ui/layout';
+import { Row, ShownOnceLoaded } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueSport, useMyRosterId } from '../hooks';
@@ -72,7 +72,7 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
           keyboardShouldPersistTaps="handled"
           tabIndex={0}
         >
-          <Gathered>
+          <ShownOnceLoaded>
             {!rosterId && claims}
             <Row style={styles.heading}>
               <AppText role="heading" style={styles.title}>
@@ -86,7 +86,7 @@ export function LeagueTransactionsScreen(props: LeagueTransactionsScreenProps) {
                 rosterId={rosterId ?? myRosterId}
               />
             </View>
-          </Gathered>
+          </ShownOnceLoaded>
         </ScrollView>
       ) : (
         <LoadingView />

@@ -1,7 +1,7 @@
 import { StatService } from '@/core/services';
 import type { Game } from '@/state/score';
 import { LoadingView, RetryNotice } from '@/ui/feedback';
-import { Gathered } from '@/ui/layout';
+import { ShownOnceLoaded } from '@/ui/layout';
 import { GameDetails } from '../details/game_details';
 import { InjuryReportSection } from '../details/injury_report';
 import { FoldingScrollView } from '../fold/fold';
@@ -24,7 +24,7 @@ export function ScoreDetailTabStats() {
   return (
     // Each game's sections begin anew, with the guests.
     <FoldingScrollView key={game.gameId}>
-      <Gathered>
+      <ShownOnceLoaded>
         <BoxScore score={score} />
         {score.status === 'in_game' || score.status === 'complete' ? (
           <Performances score={score} />
@@ -33,7 +33,7 @@ export function ScoreDetailTabStats() {
         )}
         <InjuryReportSection score={score} />
         <GameDetails score={score} />
-      </Gathered>
+      </ShownOnceLoaded>
     </FoldingScrollView>
   );
 }

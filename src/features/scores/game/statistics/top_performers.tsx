@@ -9,7 +9,7 @@ import {
   type TopPerformerStat,
 } from '@/rules/stats';
 import type { Game } from '@/state/score';
-import { useGathering } from '@/ui/hooks';
+import { useReportLoading } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { PlayerStatText } from '../../player_points/player_stat_text';
@@ -67,7 +67,7 @@ function useSeasonLines(score: Game, side: 'away' | 'home'): readonly PlayerStat
       enabled: !!team,
     },
   );
-  useGathering(isLoading);
+  useReportLoading(isLoading);
   return data.filter(({ stats }) => stats.gp);
 }
 

@@ -6,7 +6,7 @@ import { BreakdownHeader } from '@/features/scores/breakdown/breakdown_header';
 import { CloseIconButton, IconButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { ToastModal } from '@/ui/feedback';
-import { Gathered, Row } from '@/ui/layout';
+import { Row, ShownOnceLoaded } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useMyRosterId } from '../../hooks';
@@ -54,7 +54,7 @@ export function NbaPlayerPickGameModal({
       >
         <BreakdownHeader player={player} sport={SPORT} />
         {!!player.team && (
-          <Gathered>
+          <ShownOnceLoaded>
             <NbaPlayerResearch
               leagueId={leagueId}
               week={week}
@@ -65,7 +65,7 @@ export function NbaPlayerPickGameModal({
               sport={SPORT}
               team={player.team}
             />
-          </Gathered>
+          </ShownOnceLoaded>
         )}
       </DragScrollView>
       <View style={[styles.close, { bottom }]}>

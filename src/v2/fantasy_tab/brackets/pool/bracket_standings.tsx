@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { Platform, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { LEAGUE_HEADER_HEIGHT, useBottomTabBarControls } from '@/navigation';
-import { Gathered } from '@/ui/layout';
+import { ShownOnceLoaded } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { useLeagueSport } from '../../hooks';
@@ -43,7 +43,7 @@ export function BracketStandings({ leagueId, header }: BracketStandingsProps) {
         </View>
       }
       ListHeaderComponent={
-        <Gathered>
+        <ShownOnceLoaded>
           {header}
           <View style={styles.top}>
             <SectionHeaderRow title="Standings" />
@@ -55,7 +55,7 @@ export function BracketStandings({ leagueId, header }: BracketStandingsProps) {
               </View>
             )}
           </View>
-        </Gathered>
+        </ShownOnceLoaded>
       }
       maintainVisibleContentPosition={{ disabled: true }}
       renderItem={({ item, index }) => (

@@ -13,7 +13,7 @@ import { LeagueSectionCard } from '@/ui/cards';
 import { RetryNotice } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { COUNTDOWN_HEIGHT, useSecondsUntil } from '@/ui/indicators';
-import { Gathered } from '@/ui/layout';
+import { ShownOnceLoaded } from '@/ui/layout';
 import { ShimmerPlaceholder } from '@/ui/loading';
 import { AppText } from '@/ui/text';
 import { Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
@@ -149,7 +149,7 @@ export function PreDraftTabDraft({ leagueId, children }: PreDraftTabDraftProps) 
 
   return (
     <TabScroll hasCards>
-      <Gathered style={styles.cards}>
+      <ShownOnceLoaded style={styles.cards}>
         <InviteCardWhileNeeded league={league} />
         {league.status === 'drafting' ? (
           <LeagueSectionCard icon="time" title={localize(KEYS.leagueDetail.draftRunning)}>
@@ -168,7 +168,7 @@ export function PreDraftTabDraft({ leagueId, children }: PreDraftTabDraftProps) 
         {checkIsDynastyLeague(league) && <DynastyTutorialCard />}
         {!!draftId && <DraftTutorialCard draftId={draftId} />}
         {!!previousId && <PreviousLeagueCard previousLeagueId={previousId} />}
-      </Gathered>
+      </ShownOnceLoaded>
     </TabScroll>
   );
 }

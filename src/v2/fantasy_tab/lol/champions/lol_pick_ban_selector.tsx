@@ -10,7 +10,7 @@ import { IconButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useKeyboardHeight } from '@/ui/hooks';
-import { Gathered, Row } from '@/ui/layout';
+import { Row, ShownOnceLoaded } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
 import { SheetCard } from '@/ui/sheets';
 import { AutoShrinkText, TightText } from '@/ui/text';
@@ -60,7 +60,7 @@ export function LolPickBanSelector(props: ChampionPlace & { onClose: () => void 
         <DragScrollView style={styles.body}>
           <LolPickBanHeroStrip {...list} />
           <LolPickBanPlayerBar player={player} sport={sport} />
-          <Gathered>
+          <ShownOnceLoaded>
             <LolPlayerSummary
               playerId={playerId}
               sport={sport}
@@ -70,7 +70,7 @@ export function LolPickBanSelector(props: ChampionPlace & { onClose: () => void 
               hideHighlights
               style={styles.summary}
             />
-          </Gathered>
+          </ShownOnceLoaded>
         </DragScrollView>
       </SheetCard>
       {isSearching && <LolPickBanSearch {...list} onClose={() => setIsSearching(false)} />}

@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { PATIENCE } from '@/utils/within_time';
-import { Gathering } from '../hooks/gathering';
+import { LoadingReports } from '../hooks/use_report_loading';
 import { useAppTheme } from '../theme';
 import { UNSEEN } from './layout_views';
 
@@ -13,7 +13,7 @@ const NEXT_DRAWING = 50;
  * Views that load by themselves and grow with their answers. They show together, once all of them are there
  * or that has taken too long, so that none pushes the next one aside. What is held, and isn't asked for again, shows at once.
  */
-export function Gathered({ style, children }: { style?: ViewStyle; children: ReactNode }) {
+export function ShownOnceLoaded({ style, children }: { style?: ViewStyle; children: ReactNode }) {
   const { mint } = useAppTheme();
   const [isReady, setReady] = useState(false);
   const underWay = useRef(0);
@@ -42,7 +42,7 @@ export function Gathered({ style, children }: { style?: ViewStyle; children: Rea
   return (
     <View>
       <View aria-hidden={!isReady} style={[style, !isReady && styles.hidden]}>
-        <Gathering value={isReady ? undefined : join}>{children}</Gathering>
+        <LoadingReports value={isReady ? undefined : join}>{children}</LoadingReports>
       </View>
       {!isReady && (
         <View style={styles.sign}>
