@@ -1,13 +1,8 @@
 import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
 import { formatMoney, PAYMENT_TRANSACTION_ERROR_STATUS, toCents } from '@/rules/wallet';
-import { type Made, makeOnce } from '@/state/make_once';
-import { Duration } from '@/utils/duration';
-import { getServerTime } from '@/utils/server_time';
+import { findNew, type Made, makeOnce } from '@/state/make_once';
 import { myCurrenciesAndTransactions } from './ledger';
-
-/** The server's clock is known to about a second; nobody withdraws the same sum twice so soon. */
-const TOLERANCE = Duration.seconds(5);
 
 interface OneWithdrawal<Ready, Result> {
   /** In dollars. */
@@ -25,33 +20,28 @@ export const withdrawOnce =
     to,
     ...steps
   }: OneWithdrawal<Ready, Result>): Operation<Promise<Made<Result>>> =>
-  (dispatch, getState) =>
-    dispatch(
+  (dispatch, getState) => {
+    const { readBefore, find } = findNew('transaction', 'reference_id', () => {
+      const { currencyTransactionIds, currencyTransactionMap } = getState().wallet;
+      return currencyTransactionIds
+        .map((id) => currencyTransactionMap[id])
+        .filter(
+          ({ reference_action, currency_amount, status }) =>
+            reference_action === 'withdrawal' &&
+            toCents(currency_amount) === -toCents(amount) &&
+            !PAYMENT_TRANSACTION_ERROR_STATUS.has(status),
+        );
+    });
+    return dispatch(
       makeOnce({
         ...steps,
         name: 'withdrawal',
         details: [toCents(amount), to].join(),
         question: `Your ${formatMoney(amount)} may still be on its way. Send another?`,
         costsMoney: true,
-        readBefore: () => ({
-          ids: getState().wallet.currencyTransactionIds,
-          time: getServerTime() - TOLERANCE,
-        }),
         reload: myCurrenciesAndTransactions(),
-        find({ ids, time }) {
-          const { currencyTransactionIds, currencyTransactionMap } = getState().wallet;
-          const isMade = currencyTransactionIds.some((id) => {
-            const { reference_action, currency_amount, created, status } =
-              currencyTransactionMap[id];
-            return (
-              reference_action === 'withdrawal' &&
-              toCents(currency_amount) === -toCents(amount) &&
-              !PAYMENT_TRANSACTION_ERROR_STATUS.has(status) &&
-              created >= time &&
-              !ids.includes(id)
-            );
-          });
-          return isMade ? ({} as Result) : undefined;
-        },
+        readBefore,
+        find: (before) => find(before) as Result | undefined,
       }),
     );
+  };

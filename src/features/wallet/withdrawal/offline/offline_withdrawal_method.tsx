@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Failure } from '@/core/api';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
-import { sha256 } from '@/platform/cryptography';
+import { randomBytes, sha256 } from '@/platform/cryptography';
 import { formatMoney } from '@/rules/wallet';
 import {
   myUserProfile,
@@ -32,6 +32,9 @@ interface OfflineWithdrawalMethodProps extends OfflineWithdrawal {
   /** Something is still missing. */
   disableConfirmButton: boolean;
 }
+
+/** An account's number is so short that its bare digest, which is kept on the device, would tell it. */
+const SALT = [...randomBytes(16)];
 
 /** Where the user lives by his verified profile, which is loaded when it is missing. */
 const findResidence =
@@ -80,7 +83,7 @@ export function OfflineWithdrawalMethod({
     return send({
       async request() {
         // Names the account without keeping it. Pages that came over plain http have no digests.
-        const digest = sha256(JSON.stringify(fieldInputValues));
+        const digest = sha256(JSON.stringify([SALT, fieldInputValues]));
         const to = await digest.then(String, () => fieldInputValues.withdrawalType);
         return dispatch(
           withdrawOnce({
