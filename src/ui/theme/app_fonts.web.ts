@@ -2,10 +2,13 @@ import { fontRules } from './browser_fonts';
 import { Fonts } from './fonts';
 import { redesignDarkTheme } from './redesign_theme';
 
-const FIRST_SCREEN = [
+/** Those of the first screen, and what their files hold besides. */
+const EARLY = [
   Fonts.INTER_REGULAR,
+  Fonts.INTER_MEDIUM,
   Fonts.INTER_SEMIBOLD,
   Fonts.INTER_BOLD,
+  Fonts.INTER_BLACK,
   Fonts.POPPINS_SEMIBOLD,
   Fonts.POPPINS_BOLD,
   Fonts.POPPINS_EXTRABOLD,
@@ -23,7 +26,7 @@ sheet.textContent = [
 document.head.append(sheet);
 
 // Browsers would wait for the first text, which would then change its width before the eyes.
-for (const family of FIRST_SCREEN) {
+for (const family of EARLY) {
   document.fonts.load(`1em "${family}"`).catch(() => {});
 }
 

@@ -12,7 +12,7 @@ import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { PlayerImage } from '@/ui/player_image';
-import { AppText } from '@/ui/text';
+import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { TrendArrow } from '../marks/trend_arrow';
@@ -38,11 +38,13 @@ export function PlayerListRow(props: PlayerListRowProps) {
   const styles = themed.useThemedStyles();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const isInSeason = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type !== 'off');
+  // As high as with his game, which comes later.
+  const minHeight = Math.max(64, 56 * useTextScale());
   if (!player) return <View />;
   const owner = leagueId ? props.ownedPlayers?.[playerId] : undefined;
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { minHeight }]}>
       {!!leagueId && (
         <LeaguePlayerActionButton
           leagueId={leagueId}
@@ -118,7 +120,7 @@ export function PlayerListRow(props: PlayerListRowProps) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  row: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   player: {
     flex: 1,
     alignSelf: 'stretch',
