@@ -72,7 +72,13 @@ export function LineupRows({ weekSelector, hideTooltips, isAwaited, ...place }: 
           />
         );
         const isFirst = section === 'starters' && pair.index === 0;
-        return isFirst ? <View onLayout={measure}>{row}</View> : row;
+        return isFirst ? (
+          <View onLayout={measure} style={styles.first}>
+            {row}
+          </View>
+        ) : (
+          row
+        );
       }}
       right={right}
       weekSelector={weekSelector}
@@ -108,5 +114,14 @@ function Hints({ leagueId, week, rosterId1, rowHeight }: MatchupRowPlace & { row
 }
 
 const styles = StyleSheet.create({
-  hint: { position: 'absolute', top: 0, left: '50%', height: 46, pointerEvents: 'box-none' },
+  // A hint in it may reach over the next row.
+  first: { zIndex: 1 },
+  hint: {
+    position: 'absolute',
+    top: 0,
+    left: '50%',
+    zIndex: 1,
+    height: 46,
+    pointerEvents: 'box-none',
+  },
 });
