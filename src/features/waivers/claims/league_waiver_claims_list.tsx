@@ -7,7 +7,7 @@ import { isFaabLeague } from '@/rules/waivers';
 import { cancelWaiver, type Transaction } from '@/state/league';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
 import { IconButton } from '@/ui/buttons';
-import { FailedView, LoadingView } from '@/ui/feedback';
+import { LoadingView, RetryNotice } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { HighlightPulse } from '@/ui/loading';
@@ -28,12 +28,9 @@ export function LeagueWaiverClaimsList(props: LeagueWaiverClaimsListProps) {
   const styles = themed.useThemedStyles();
   const { claims, loading, hasFailed, retry } = useOwnClaims(leagueId);
   if (claims.length === 0) {
-    if (hasFailed) return <FailedView isCompact onRetry={retry} />;
-    return loading ? (
-      <LoadingView />
-    ) : (
-      <AppText style={styles.none}>{localize(KEYS.leagueTransactions.waiverClaims.none)}</AppText>
-    );
+    const { none, failed } = KEYS.leagueTransactions.waiverClaims;
+    if (hasFailed) return <RetryNotice onPress={retry} text={localize(failed)} />;
+    return loading ? <LoadingView /> : <AppText style={styles.none}>{localize(none)}</AppText>;
   }
   return (
     <View>

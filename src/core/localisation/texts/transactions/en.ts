@@ -23,6 +23,7 @@ export const leagueTransactions = {
     header: 'Waiver claims',
     edit: 'Edit order',
     none: 'You have no pending claims',
+    failed: 'Your claims didn’t load. Try again',
   },
   waiverPriority: {
     header: 'Claim order',

@@ -23,6 +23,7 @@ export const leagueTransactions = {
     header: 'Solicitudes de waivers',
     edit: 'Editar orden',
     none: 'No tienes solicitudes pendientes',
+    failed: 'No se cargaron tus solicitudes. Reintentar',
   },
   waiverPriority: {
     header: 'Orden de solicitudes',

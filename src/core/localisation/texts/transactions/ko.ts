@@ -23,6 +23,7 @@ export const leagueTransactions = {
     header: '웨이버 신청',
     edit: '순서 편집',
     none: '대기 중인 신청이 없습니다',
+    failed: '신청 내역을 불러오지 못했습니다. 다시 시도',
   },
   waiverPriority: {
     header: '신청 우선순위',

@@ -23,6 +23,7 @@ export const leagueTransactions = {
     header: 'Pedidos de waiver',
     edit: 'Editar ordem',
     none: 'Você não tem pedidos pendentes',
+    failed: 'Seus pedidos não carregaram. Tentar de novo',
   },
   waiverPriority: {
     header: 'Ordem dos pedidos',

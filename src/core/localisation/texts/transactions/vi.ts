@@ -23,6 +23,7 @@ export const leagueTransactions = {
     header: 'Yêu cầu waiver',
     edit: 'Sửa thứ tự',
     none: 'Bạn không có yêu cầu nào đang chờ',
+    failed: 'Không tải được các yêu cầu của bạn. Thử lại',
   },
   waiverPriority: {
     header: 'Thứ tự yêu cầu',
