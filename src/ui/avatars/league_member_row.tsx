@@ -23,6 +23,7 @@ export function LeagueMemberRow({ user, team, onPress, disabled }: LeagueMemberR
   const label = `${teamDisplayName} (${user.user_display_name ?? ''})`;
   return (
     <Touchable
+      accessibilityRole={onPress && 'button'}
       disabled={disabled}
       onPress={onPress}
       style={[styles.chip, { backgroundColor: theme.isLight ? '#ffffff' : '#344153' }]}

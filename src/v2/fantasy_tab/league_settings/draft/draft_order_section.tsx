@@ -97,6 +97,7 @@ export function DraftOrderSection(props: DraftOrderSectionProps) {
       )}
       {isEditable && waiting.length > 0 && (
         <View style={styles.waiting}>
+          <AppText style={styles.waitingTitle}>{localize(KEYS.leagueTeamItem.noPosition)}</AppText>
           {waiting.map((user) => (
             <LeagueMemberRow
               disabled
@@ -179,6 +180,7 @@ const themed = createThemedStyleSheet((theme) => ({
   intro: { gap: 16, paddingHorizontal: 16, paddingBottom: 8 },
   text: { ...Fonts.Styles.Body2, flex: 1, color: theme.secondaryText },
   waiting: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 16, paddingTop: 8 },
+  waitingTitle: { ...Fonts.Styles.Body3, width: '100%', color: theme.secondaryText },
   team: { flex: 1 },
   budget: { paddingRight: 16 },
   reset: { padding: 16 },
