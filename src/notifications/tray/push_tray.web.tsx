@@ -59,7 +59,7 @@ function Tray({ newestFirst }: { newestFirst: ShownNotification[] }) {
         onPress={() => setIsOpen(true)}
         style={styles.bell}
       >
-        <Icon color={theme.dark} name="notifications" size={16} />
+        <Icon color={theme.dark} name="notifications" size={10} />
         <AppText style={styles.count}>{newestFirst.length}</AppText>
       </Touchable>
       {headsUp && (
@@ -130,12 +130,13 @@ const themed = createThemedStyleSheet((theme) => ({
     top: '30%',
     right: 0,
     alignItems: 'center',
-    paddingVertical: 8,
-    width: 28,
-    borderTopLeftRadius: 12,
-    borderBottomLeftRadius: 12,
+    paddingVertical: 12,
+    // No wider than a page's margin, or it would cover a button there.
+    width: 12,
+    borderTopLeftRadius: 8,
+    borderBottomLeftRadius: 8,
     backgroundColor: theme.mint,
     boxShadow: SHADOW,
   },
-  count: { ...Fonts.Styles.Body3Bold, color: theme.dark },
+  count: { ...Fonts.Styles.FootnoteBold, color: theme.dark },
 }));
