@@ -1,13 +1,38 @@
 import { accountOf } from '@sandbox/accounts/people';
+import { SEEDED } from '@sandbox/channels/seeds';
+import { seasonOf } from '@sandbox/sport/sports';
 import { ledgerOf } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
 import { type Failure, NETWORK_ERROR, requestTimeLimits } from '@/core/api';
 import { appStore, type Operation } from '@/core/store';
+import { sendProposal } from '@/features/trades/sending/send_proposal';
+import { sendPickup } from '@/features/waivers/add_player/send_pickup';
+import { planLeague } from '@/rules/scoring';
+import { toTradeSelection } from '@/rules/trades';
 import { login } from '@/state/auth';
 import { placeParlay, recommendedLinesForSports } from '@/state/dfs';
-import { buyOnce, getItemTypes, getMyItems, type Purchase, RANDOM_MASCOT } from '@/state/iap';
+import { cloneDraft, newDraft } from '@/state/draft';
+import {
+  buyOnce,
+  getItemTypes,
+  getMyItems,
+  giveOnce,
+  type Purchase,
+  RANDOM_MASCOT,
+} from '@/state/iap';
+import {
+  continueLeague,
+  createBracket,
+  createLeague,
+  getLeagueDetail,
+  getLeagueOwnedPlayers,
+  getOwnRoster,
+  getTradableRostersData,
+  type League,
+} from '@/state/league';
 import { updateNetworkState } from '@/state/network';
 import { endSession } from '@/state/session';
+import { createTopic } from '@/state/topic';
 import {
   bankWithdraw,
   creditCardWithdraw,
@@ -15,6 +40,7 @@ import {
   offlineWithdraw,
   withdrawOnce,
 } from '@/state/wallet';
+import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 
@@ -31,6 +57,8 @@ interface OnceRow {
   operation: string;
   /** The requests by which it is looked for. */
   looks: string[];
+  /** How often one look asks each of them. */
+  times?: number;
   send: () => Promise<Sending>;
   /** How many of them the server holds. */
   count: () => number;
@@ -60,6 +88,40 @@ const buy = (purchase: Purchase) => async (): Promise<Sending> => {
   await dispatch(getItemTypes());
   return buyOnce(purchase);
 };
+
+const countLeagues = (isIt: (league: League) => boolean) => () =>
+  [...session.world.leagues.values()].filter(({ league }) => isIt(league as League)).length;
+
+const found = (choices: { sport: string; name: string }): OnceRow => ({
+  operation: 'create_league',
+  looks: ['my_leagues'],
+  send: async () => createLeague(planLeague({ ...choices, season: '2026' })),
+  count: countLeagues(({ name }) => name === choices.name),
+});
+
+const plan = { sport: 'nfl', season: '2026', seasonType: 'regular', type: 'snake' } as const;
+const countDrafts = () => session.world.drafts.size;
+
+/** Loads a league, and gives what is needed to trade and to pick up in it. */
+async function openLeague() {
+  const { league_id: leagueId, settings, sport } = findLeague('Sunday Supper Club');
+  await dispatch(getLeagueDetail(leagueId, [settings.leg!], false, sport));
+  const state = appStore.getState();
+  const { myRosterId: rosterId = 0, tradableRosterIds } = getTradableRostersData(state, leagueId);
+  const { starters = [], players = [] } = getOwnRoster(state, leagueId)!;
+  const owned = getLeagueOwnedPlayers(state, leagueId);
+  const free = [...seasonOf(session.world, { sport })!.players.values()].find(
+    ({ position, player_id }) => position === 'WR' && !owned[player_id],
+  )!;
+  const pickup = {
+    ...{ leagueId, rosterId, week: settings.leg!, playerId: free.player_id },
+    dropIds: players!.filter((id) => !starters!.includes(id)).slice(0, 1),
+  };
+  return { leagueId, rosterId, partnerId: tradableRosterIds[0], player: starters![0], pickup };
+}
+const countMoves = () =>
+  session.world.leagues.get(findLeague('Sunday Supper Club').league_id)!.transactions.length;
+const MOVES = { looks: ['league_transactions_filtered'], times: 2, count: countMoves };
 
 /** Everything that is made or paid, each by its own operation. */
 const ROWS: Record<string, OnceRow> = {
@@ -113,6 +175,78 @@ const ROWS: Record<string, OnceRow> = {
     send: () => buy({ itemTypeId: 'otter', userId: session.idOf('ben') })(),
     count: countPaid(20),
   },
+  'a mascot of one’s own, given away': {
+    operation: 'gift_item_to_user',
+    looks: POSSESSIONS,
+    async send() {
+      await dispatch(getMyItems());
+      return giveOnce({ itemTypeId: 'otter', userId: session.idOf('ben') });
+    },
+    count: () => [...session.world.items.values()].filter((item) => item.giftMessageId).length,
+  },
+  'a league': found({ sport: 'nfl', name: 'Porch Light' }),
+  'a squad': found({ sport: 'lounge', name: 'Night Shift' }),
+  'a renewed league': {
+    operation: 'continue_league',
+    looks: ['my_leagues'],
+    send: async () => continueLeague(findLeague('Sunday Supper Club').league_id, 1, []),
+    count: countLeagues(({ name }) => name === 'Sunday Supper Club'),
+  },
+  'a bracket in a pool': {
+    operation: 'create_roster',
+    looks: ['get_league_detail'],
+    async send() {
+      const { league_id: leagueId, sport } = findLeague('Office Pool');
+      await dispatch(getLeagueDetail(leagueId, [], false, sport));
+      return createBracket(leagueId);
+    },
+    count: () => session.world.leagues.get(findLeague('Office Pool').league_id)!.rosters.size,
+  },
+  'a mock draft': {
+    operation: 'create_draft',
+    looks: ['user_drafts'],
+    send: async () => newDraft({ ...plan, teams: 4, rounds: 3 }),
+    count: countDrafts,
+  },
+  'a copy of a draft': {
+    operation: 'clone_draft',
+    looks: ['user_drafts'],
+    async send() {
+      const { draft } = await dispatch(newDraft({ ...plan, teams: 4, rounds: 3 }));
+      return cloneDraft('nfl', draft!.draft_id);
+    },
+    count: countDrafts,
+  },
+  'a topic': {
+    operation: 'create_topic',
+    looks: ['load_topics'],
+    send: async () => createTopic(SEEDED.football, 'Snow is coming'),
+    count: () => session.world.topics.size,
+  },
+  'an offered trade': {
+    operation: 'propose_trade',
+    ...MOVES,
+    async send() {
+      const { leagueId, rosterId, partnerId, player } = await openLeague();
+      const goods = [{ kind: 'player', text: player, from: rosterId, to: partnerId } as const];
+      return sendProposal({
+        leagueId,
+        rosterIds: [rosterId, partnerId],
+        ...toTradeSelection(goods),
+      });
+    },
+  },
+  'a claim': {
+    operation: 'submit_waiver_claim',
+    ...MOVES,
+    send: async () => sendPickup({ ...(await openLeague()).pickup, isClaim: true, bid: 1 }),
+  },
+  'a pickup': {
+    operation: 'league_create_transaction',
+    looks: ['get_league_detail'],
+    send: async () => sendPickup({ ...(await openLeague()).pickup, isClaim: false }),
+    count: countMoves,
+  },
   'an entry': {
     operation: 'create_parlay',
     looks: ['my_parlays'],
@@ -131,7 +265,7 @@ const ROWS: Record<string, OnceRow> = {
   },
 };
 
-describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, send, count }) => {
+describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, times, send, count }) => {
   let press: () => Promise<Partial<Failure>>;
   beforeEach(async () => {
     const sending = await send();
@@ -155,7 +289,7 @@ describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, send, count })
     const before = count();
     await session.control('lose', { operation });
     // Nothing can be learnt right after the loss.
-    for (const look of looks) await session.control('drop', { operation: look });
+    for (const look of looks) await session.control('drop', { operation: look, times });
     expect((await press()).isLost).toBe(true);
     expect((await press()).errors).toBeUndefined();
     expect([count(), postedAs('alert')]).toEqual([before + 1, []]);

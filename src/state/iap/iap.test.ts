@@ -77,7 +77,7 @@ it('draws a mascot from a box, bought or owned, and lists it once', async () => 
 it('gives a mascot to a league, where the first mate to claim it gets it', async () => {
   const [leagueId] = getState().league.leagues;
   const itemId = ownItem('otter');
-  await dispatch(iap.giftItemToLeague(itemId, leagueId));
+  await dispatch(iap.giveOnce({ itemTypeId: 'otter', leagueId }));
   await dispatch(iap.getMyItems());
   expect(ownItem('otter')).toBeUndefined();
 
@@ -92,7 +92,7 @@ it('sends gifts for one person into their conversation, and charges only for one
   await session.followOwnTopic();
   const [ada, ben] = [session.idOf('ada'), session.idOf('ben')];
   expect((await dispatch(iap.purchaseGiftForUser('badger', 'nobody'))).errors).toBeDefined();
-  await dispatch(iap.giftItemToUser(ownItem('otter'), ben));
+  await dispatch(iap.giveOnce({ itemTypeId: 'otter', userId: ben }));
   const { item } = await dispatch(iap.purchaseGiftForUser('badger', ben));
   await waitFor(() => expect(cookies()).toBe(60));
   const { dm_id } = findByPeople(session.world, [ada, ben])!;

@@ -4,16 +4,14 @@ import * as selectors from './selectors';
 export { type BoughtItem, buyOnce, type Purchase, RANDOM_MASCOT } from './buy_once';
 export {
   claimGift,
-  giftItemToLeague,
-  giftItemToUser,
   purchaseGiftForLeague,
   purchaseGiftForUser,
   purchaseItemWithCookies,
-  reloadPossessions,
   useItem,
   // For views: the lint and the compiler take a function called `use…` for a hook.
   useItem as openItem,
 } from './changes';
+export { giveOnce } from './give_once';
 export { getItemTypes, getMyItems } from './lists';
 export * from './selectors';
 export {

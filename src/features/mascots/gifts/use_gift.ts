@@ -2,9 +2,8 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { showAlert, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
-import { getMyItems, giftItemToLeague, giftItemToUser, reloadPossessions } from '@/state/iap';
+import { getMyItems, giveOnce } from '@/state/iap';
 import { getOwnMascotId, updateLeagueMascot } from '@/state/league';
-import { makeOnce } from '@/state/make_once';
 import { useSending } from '@/ui/hooks';
 import { usePurchase } from '../purchase/use_purchase';
 import type { ShownMascot } from '../tile/tile';
@@ -24,6 +23,9 @@ export interface Recipient {
   /** A "friend" is anybody who is a person. */
   type: 'friend' | 'league';
 }
+
+const addressTo = ({ type, id }: Recipient) =>
+  type === 'league' ? { leagueId: id } : { userId: id };
 
 /** Gives a mascot away once, however often it is asked to, and says how that ended before `onEnd`. */
 export function useGift(
@@ -55,8 +57,6 @@ export function useGift(
 
   const giveOwn = (to: Recipient) => {
     const isLeague = to.type === 'league';
-    const { items, itemsMap } = getState().iap;
-    const itemId = items.find((id) => itemsMap[id]?.item_type_id === typeId) ?? '';
     let doubt: string | undefined;
     return giving.send({
       ask: {
@@ -65,19 +65,7 @@ export function useGift(
         confirm: 'Yes',
       },
       async request() {
-        const give = isLeague ? giftItemToLeague : giftItemToUser;
-        const result = await dispatch(
-          makeOnce({
-            name: 'gift',
-            details: `${typeId} ${to.id}`,
-            question: `Your ${mascot.name} may still be on its way to somebody. Give another?`,
-            costsMoney: true,
-            readBefore: () => itemId,
-            reload: reloadPossessions,
-            find: (givenId) => (getState().iap.itemsMap[givenId] ? undefined : {}),
-            make: () => dispatch(give(itemId, to.id)),
-          }),
-        );
+        const result = await dispatch(giveOnce({ itemTypeId: typeId, ...addressTo(to) }));
         // It may have been given all the same.
         if (result.isLost) doubt = result.errors?.[0];
         return result;
@@ -101,7 +89,7 @@ export function useGift(
     }
     return buying.buy({
       itemTypeId: typeId,
-      ...(isLeague ? { leagueId: to.id } : { userId: to.id }),
+      ...addressTo(to),
       question: {
         title: isLeague ? 'Gift mascot to league' : 'Send mascot to a friend',
         message: `Please confirm that you want to send a mascot to ${to.name}`,
