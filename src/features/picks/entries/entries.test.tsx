@@ -13,6 +13,7 @@ import { myParlays } from '@/state/dfs';
 import { getUsersInLeague } from '@/state/league';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
+import { PicksHeaderEntriesButton } from '../board/picks_header_entries_button';
 import { MyOverUnderEntriesList } from './my_over_under_entries_list';
 import { PicksSquadEntriesList } from './picks_squad_entries_list';
 
@@ -46,6 +47,7 @@ it('follows entries through their games until one is won, in the list and in a c
 
   await renderScreen(
     <>
+      <PicksHeaderEntriesButton />
       <View testID="active">
         <MyOverUnderEntriesList hideFilters type="active" />
       </View>
@@ -59,6 +61,7 @@ it('follows entries through their games until one is won, in the list and in a c
   );
   const active = within(screen.getByTestId('active'));
   await active.findByText('Upcoming');
+  screen.getByRole('button', { name: 'My picks, 4 open' });
 
   const minutes = (game.fixture.startTime - world.now()) / 60_000 + 60;
   await act(() => session.control('clock', { minutes }));
@@ -70,6 +73,7 @@ it('follows entries through their games until one is won, in the list and in a c
   const completed = within(screen.getByTestId('completed'));
   await completed.findByText('WON');
   expect(entries.filter(({ status }) => status === 'won')).toHaveLength(1);
+  await screen.findByRole('button', { name: 'My picks' });
   const chat = within(screen.getByTestId('chat'));
   await chat.findByText(`${reached()} PTS`);
 });

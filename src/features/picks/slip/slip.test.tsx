@@ -1,3 +1,5 @@
+import { linesOfGame } from '@sandbox/picks/market';
+import { findSport, presentSeason } from '@sandbox/sport/sports';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { ApiClient } from '@/core/api';
@@ -5,6 +7,7 @@ import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
 import { pretend } from '@/platform/pretend';
 import { getUniqueIdForLineGroup, isSamePlayer, type LineGroup } from '@/rules/picks';
+import { scoresForDFS } from '@/state/dfs';
 import { setProxiedLocation } from '@/state/location';
 import { getAppInfo } from '@/state/preference';
 import type { Game } from '@/state/score';
@@ -202,6 +205,20 @@ it('places a moved line only at the value that the user has accepted', async () 
   const key = getUniqueIdForLineGroup(first);
   const leg = legs.find(({ line }: { line: LineGroup }) => getUniqueIdForLineGroup(line) === key);
   expect(leg.line.outcome_value).not.toBe(value);
+});
+
+it('shows where the line of a running game moves', async () => {
+  await fillSlip();
+  const season = presentSeason(session.world, findSport('nba')!);
+  const [line] = season.games
+    .filter(({ status }) => status === 'in_game')
+    .flatMap((game) => linesOfGame(session.world, season, game));
+  await appStore.dispatch(scoresForDFS({ sports: ['nfl', 'nba'] }));
+  await act(
+    async () => void appStore.dispatch(selectLine({ selectedLineGroup: line, outcome: 'over' })),
+  );
+  await session.control('line', { player: nameOf(line), wager: line.wager_type, by: 2 });
+  await screen.findByText(`Was ${line.options[0].outcome_value}`);
 });
 
 it('says what keeps an entry back, and loses no pick', async () => {

@@ -2,6 +2,7 @@ import '@/test/measured_lists';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { getDraft } from '@/state/draft';
 import { getLeagueDetail, type Transaction } from '@/state/league';
 import { onLeagueTopicJoined } from '@/state/league/events';
 import { findLeague } from '@/test/demo_session';
@@ -9,6 +10,7 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { TradeDraftPickBox } from '../boxes/trade_draft_pick_box';
 import { TradeCenterLists } from '../lists/trade_center_lists';
 import { TradeReviewForCommissioner } from '../lists/trade_review_for_commissioner';
 import { TradesTab } from '../lists/trades_tab';
@@ -68,6 +70,19 @@ it.each<[string, string, Fits, string[]]>([
 ])('offers ada the right actions for %s', async (_case, league, fits, expected) => {
   await openOffer(league, fits);
   expect(actions()).toEqual(expected);
+});
+
+it('names a pick of a known draft by its round, and then by its place in it', async () => {
+  const { league_id: leagueId, season, sport, draft_id: draftId } = findLeague('The Long Haul');
+  const offer = findSandboxLeague(session.world, leagueId).transactions.find(hasPick)!;
+  const pick = offer.draft_picks[0].replace(/,\d{4},1,/, `,${season},3,`);
+  offer.draft_picks = [pick];
+  await appStore.dispatch(getDraft(sport, draftId!));
+  await openOffer('The Long Haul', hasPick);
+  expect(screen.getAllByText(`${season} - Rd 3.01`)).toHaveLength(2);
+  screen.unmount();
+  renderScreen(<TradeDraftPickBox leagueId={leagueId} pickTradeFormat={pick} rosterId={1} />);
+  screen.getByText('Rd 3.01');
 });
 
 it('sees that an offer was withdrawn while its league was not heard', async () => {

@@ -2,7 +2,7 @@ import { afterThursday } from '@sandbox/fixtures/thursday';
 import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { getPlayerName } from '@/rules/players';
+import { getPlayerName, getShortName } from '@/rules/players';
 import {
   getLeagueDetail,
   getMyRosterId,
@@ -211,6 +211,17 @@ it('drops a starter who has played for a claim, but not for a free agent', async
   expect(onChange).not.toHaveBeenCalled();
   choose(false);
   expect(onChange).toHaveBeenCalledWith([starter.playerId], [starter.player]);
+
+  const { starters, player_map: players } =
+    getState().league.rostersInLeagueMap[team.leagueId][team.rosterId];
+  const names = starters!.map((id) => getShortName(players![id]));
+  const parts = screen.getAllByText(new RegExp(`^(STARTERS|BENCH|${names.join('|')})$`));
+  // Somebody on the bench may have the same name.
+  expect(parts.slice(0, names.length + 2).map((text) => text.props.children)).toEqual([
+    'STARTERS',
+    ...names,
+    'BENCH',
+  ]);
 });
 
 it('offers the teams that have an owner, the user’s own first', async () => {
