@@ -1,7 +1,9 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
+import { Duration } from '@/utils/duration';
 import { occupyForPress } from '@/utils/occupations';
+import { withinTime } from '@/utils/within_time';
 import { randomText } from '../random_text';
 import { getRemoteTrigger, readNotification } from './read_notification';
 import type {
@@ -42,6 +44,7 @@ const toRemover = (subscription: Notifications.EventSubscription) => () => subsc
 
 /** Android asks the push service, and goes on giving the old token meanwhile. */
 let deletion: Promise<unknown> = Promise.resolve();
+const LONGEST_DELETION = Duration.minutes(1);
 
 export const pushMessaging: PushMessaging = {
   getPermission: async () => readPermission(await Notifications.getPermissionsAsync()),
@@ -53,7 +56,7 @@ export const pushMessaging: PushMessaging = {
 
   deleteToken() {
     const deleted = Notifications.unregisterForNotificationsAsync();
-    deletion = deleted.catch(() => undefined);
+    deletion = withinTime(deleted, LONGEST_DELETION).catch(() => undefined);
     return deleted;
   },
 
