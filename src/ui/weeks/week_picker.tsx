@@ -1,3 +1,4 @@
+import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getSeasonWeeks, type SeasonWeek } from '@/rules/playoffs';
 import { ChoiceList } from '../pickers';
@@ -16,7 +17,7 @@ export interface WeekPickerProps {
   onClose: () => void;
 }
 
-const TITLE = 'Select Week';
+const { weekNumber, weekSelector } = KEYS.common;
 
 export function describePlayoffWeek({
   isChampionship,
@@ -39,11 +40,16 @@ export function WeekPicker({ displayUntilWeek = Infinity, ...props }: WeekPicker
     .map((week) => {
       const suffix = describePlayoffWeek(week);
       const disable = !!suffix && !props.isAllowPlayoffWeeks;
-      return { value: week.value, name: `Week ${week.value}`, suffix, disable };
+      return {
+        value: week.value,
+        name: localize(weekNumber, { week: week.value }),
+        suffix,
+        disable,
+      };
     });
 
   return (
-    <SheetCard onClose={props.onClose} title={TITLE}>
+    <SheetCard onClose={props.onClose} title={localize(weekSelector.selectWeek)}>
       <ChoiceList
         items={items}
         onSelect={(week) => closeThen(props.onClose, () => props.onSelect(week))}
@@ -60,7 +66,13 @@ export function WeekPicker({ displayUntilWeek = Infinity, ...props }: WeekPicker
 /** The picker in a sheet of its own, for a screen that draws it for as long as it is wanted. */
 export function SelectWeekModal(props: WeekPickerProps) {
   return (
-    <SwipeModal isBottomAlign isFluidHeight label={TITLE} onClose={props.onClose} visible>
+    <SwipeModal
+      isBottomAlign
+      isFluidHeight
+      label={localize(weekSelector.selectWeek)}
+      onClose={props.onClose}
+      visible
+    >
       <WeekPicker {...props} />
     </SwipeModal>
   );

@@ -16,7 +16,7 @@ export const introScreen = {
     body: 'Arma tu equipo, elige tu alineación y enfréntate a tus amigos cada semana.',
   },
   slideFour: {
-    body: 'Negocia cambios, comparte las mejores jugadas y presume cada victoria.',
+    body: 'Negocia intercambios, comparte las mejores jugadas y presume cada victoria.',
   },
   loginButton: 'Iniciar sesión',
   signupButton: 'Empezar',
@@ -111,7 +111,8 @@ export const newPasswordScreen = {
 
 export const pushNotification = {
   enableTitle: 'No te pierdas nada',
-  enableDescription: 'Entérate al instante de ofertas de cambio, lesiones y tu turno en el draft.',
+  enableDescription:
+    'Entérate al instante de ofertas de intercambio, lesiones y tu turno en el draft.',
   enableAction: 'Activar notificaciones',
 };
 

@@ -7,7 +7,7 @@ export const chatCommand = {
 
 export const chatList = {
   header: 'Este es el chat de tu liga',
-  description: 'Aquí aparecen los mensajes, los cambios y los resultados de waivers.',
+  description: 'Aquí aparecen los mensajes, los intercambios y los resultados de waivers.',
   cbbHeader: 'Este es el chat de tu quiniela',
   cbbDescription: 'Comparen sus pronósticos y sigan juntos el torneo.',
   empty: {

@@ -53,7 +53,7 @@ export const common = {
   Mins: 'Min',
   NONE: 'NINGUNO',
   OFF: 'NO',
-  Only: 'Solo',
+  Only: 'Únicamente',
   Queue: 'Cola',
   Resume: 'Reanudar',
   Rookies: 'Novatos',

@@ -13,6 +13,7 @@ export const leagueNav = {
     one: 'Your best bracket: {place} with 1 point',
     many: 'Your best bracket: {place} with {points} points',
   },
+  sharedPlace: 'T{place}',
   final: 'Final',
   projected: 'Proj. {points}',
   unread: 'Unread messages',

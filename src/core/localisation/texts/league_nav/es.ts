@@ -13,6 +13,7 @@ export const leagueNav = {
     one: 'Tu mejor bracket: {place} con 1 punto',
     many: 'Tu mejor bracket: {place} con {points} puntos',
   },
+  sharedPlace: '{place} (empate)',
   final: 'Final',
   projected: 'Proy. {points}',
   unread: 'Mensajes sin leer',

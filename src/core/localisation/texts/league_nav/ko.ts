@@ -13,6 +13,7 @@ export const leagueNav = {
     one: '내 최고 브래킷: {place}위, 1점',
     many: '내 최고 브래킷: {place}위, {points}점',
   },
+  sharedPlace: '공동 {place}',
   final: '종료',
   projected: '예상 {points}',
   unread: '읽지 않은 메시지',

@@ -13,6 +13,7 @@ export const leagueNav = {
     one: 'Sua melhor chave: {place} com 1 ponto',
     many: 'Sua melhor chave: {place} com {points} pontos',
   },
+  sharedPlace: '{place} (empate)',
   final: 'Final',
   projected: 'Proj. {points}',
   unread: 'Mensagens não lidas',

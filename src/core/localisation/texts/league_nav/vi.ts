@@ -13,6 +13,7 @@ export const leagueNav = {
     one: 'Bảng tốt nhất của bạn: hạng {place} với 1 điểm',
     many: 'Bảng tốt nhất của bạn: hạng {place} với {points} điểm',
   },
+  sharedPlace: '{place} (đồng hạng)',
   final: 'Kết thúc',
   projected: 'Dự kiến {points}',
   unread: 'Tin nhắn chưa đọc',

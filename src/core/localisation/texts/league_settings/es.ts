@@ -337,7 +337,7 @@ export const mainSettings = {
       },
       settings: {
         title: 'Ajustes de la liga',
-        description: 'Waivers, traspasos y fechas límite',
+        description: 'Waivers, intercambios y fechas límite',
       },
       scoring: {
         title: 'Puntuación',

@@ -8,16 +8,16 @@ export const leagueTransactions = {
   },
   view: 'Toca para ver',
   trade: {
-    single: 'Cambio entre {player}',
-    multi: 'Cambio de {count} equipos entre {player}',
+    single: 'Intercambio entre {player}',
+    multi: 'Intercambio de {count} equipos entre {player}',
   },
   tradeOffer: {
-    single: 'Oferta de cambio de {player}',
-    multi: 'Oferta de {player} para un cambio de {count} equipos',
+    single: 'Oferta de intercambio de {player}',
+    multi: 'Oferta de {player} para un intercambio de {count} equipos',
   },
   proposal: {
-    single: 'Propusiste un cambio a {player}',
-    multi: 'Propusiste un cambio de {count} equipos a {player}',
+    single: 'Propusiste un intercambio a {player}',
+    multi: 'Propusiste un intercambio de {count} equipos a {player}',
   },
   waiverClaims: {
     header: 'Solicitudes de waivers',

@@ -16,14 +16,14 @@ export function PoolPreview({ leagueId }: { leagueId: string }) {
   const points = useAppSelector(
     ({ league }) => league.rostersInLeagueMap[leagueId]?.[own[0]?.rosterId]?.settings?.fpts ?? 0,
   );
-  const { bestBracket, bracketCount } = KEYS.leagueNav;
+  const { bestBracket, bracketCount, sharedPlace } = KEYS.leagueNav;
   const count = all.length;
   return (
     <AppText style={styles.text}>
       {isBeforeStart || own.length === 0
         ? localize(count === 1 ? bracketCount.one : bracketCount.many, { count })
         : localize(points === 1 ? bestBracket.one : bestBracket.many, {
-            place: own[0].rank,
+            place: own[0].rank.replace(/^T(.+)/, (_, place) => localize(sharedPlace, { place })),
             points,
           })}
     </AppText>

@@ -91,7 +91,7 @@ export function LeagueWeekSelector(props: LeagueWeekSelectorProps) {
       {renderArrow('previous', week > 1)}
       <Touchable onPress={openers[type]} style={styles.label}>
         <AppText aria-live="polite" color={color} style={Fonts.Styles.Menu}>
-          {`WEEK ${week}`}
+          {localize(KEYS.common.weekNumber, { week }).toUpperCase()}
         </AppText>
         {dates && (
           <AppText color={color} style={Fonts.Styles.FootnoteBold}>

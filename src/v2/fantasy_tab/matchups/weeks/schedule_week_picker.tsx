@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getLegPoints } from '@/rules/matchups';
 import { getPartnerWeek, getSeasonWeeks } from '@/rules/playoffs';
@@ -16,6 +17,8 @@ import { describePlayoffWeek } from '@/ui/weeks';
 import { useLeagueValue } from '../../hooks';
 import { type ScheduledMatchup, useRosterSchedule } from './use_roster_schedule';
 import { postWeekSelected, type WeekSelectorType } from './week_events';
+
+const { weekNumber, weekSelector } = KEYS.common;
 
 interface ScheduleWeekPickerProps {
   leagueId: string;
@@ -44,13 +47,13 @@ export function ScheduleWeekPicker(props: ScheduleWeekPickerProps) {
     const suffix = describePlayoffWeek(week);
     return {
       value: week.value,
-      name: [`Week ${week.value}`, suffix].filter(Boolean).join(' '),
+      name: [localize(weekNumber, { week: week.value }), suffix].filter(Boolean).join(' '),
       disable: !!suffix && !props.isAllowPlayoffWeeks,
     };
   });
 
   return (
-    <SheetCard onClose={onClose} title="Select Week">
+    <SheetCard onClose={onClose} title={localize(weekSelector.selectWeek)}>
       {hasFailed && !schedule && (
         <Touchable onPress={retry}>
           <AppText style={styles.retry}>The opponents didn’t load. Try again</AppText>
