@@ -11,6 +11,9 @@ test('open screens follow a change of language, and stay where they are', async 
 
   await setLanguage(page, 'es');
   await expect(heading(page, 'Titulares')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'es');
+  // The system's letters that stand in for missing ones go by it.
+  await expect(heading(page, 'Titulares')).toHaveCSS('font-weight', '600');
   await expect(page.getByRole('button', { name: /^Mover a Wendell Whitlock/ })).toBeVisible();
 
   await page.getByRole('button', { name: /^Mover a Wendell Whitlock/ }).click();

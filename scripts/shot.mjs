@@ -1,5 +1,5 @@
 // npm run shot -- [Name [param=value …] …] [--all] [--only pattern] [--as ada] [--size 412x915 …]
-//                 [--text 130] [--notch] [--press text …] [--steps] [--check] [--out shot.png]
+//                 [--text 130] [--language ko] [--notch] [--press text …] [--steps] [--check] [--out shot.png]
 // Pictures of screens and sheets, opened with their samples' params; several come on contact sheets.
 // --text is the size of all texts, in percent; --notch covers the window's edges as an iPhone does;
 // --steps takes one before each press too; --check takes none, but tells which texts are cut, broken,
@@ -20,6 +20,7 @@ const { values, positionals } = readArguments({
     as: { type: 'string', default: 'ada' },
     size: { type: 'string', multiple: true, default: [] },
     text: { type: 'string', default: '100' },
+    language: { type: 'string', default: 'en-US' },
     notch: { type: 'boolean' },
     press: { type: 'string', multiple: true, default: [] },
     steps: { type: 'boolean' },
@@ -136,6 +137,7 @@ for (const viewport of values.check ? viewports.slice(0, 1) : viewports) {
     person: values.as,
     calmTime,
     textSize: Number(values.text),
+    language: values.language,
     hasNotch: values.notch,
   };
   const guide = new Guide(stage.browser, setting);

@@ -61,14 +61,22 @@ export class Guide {
 
   /**
    * @param {import('@playwright/test').Browser} browser
-   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number, textSize?: number, hasNotch?: boolean }} setting
+   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number, textSize?: number, language?: string, hasNotch?: boolean }} setting
    *   `calmTime`: for so many milliseconds nothing may change before a stop counts as there;
    *   `textSize`: what the device asks for, in percent, and the user has let the app follow;
-   *   `hasNotch`: as on an iPhone, whose status bar and home bar cover the window's edges.
+   *   `language`: that of the device; `hasNotch`: as on an iPhone, whose status bar and home bar cover the window's edges.
    */
   constructor(
     browser,
-    { address, viewport, person = 'ada', calmTime = 200, textSize = 100, hasNotch = false },
+    {
+      address,
+      viewport,
+      person = 'ada',
+      calmTime = 200,
+      textSize = 100,
+      language = 'en-US',
+      hasNotch = false,
+    },
   ) {
     this.browser = browser;
     this.hasNotch = hasNotch;
@@ -76,6 +84,7 @@ export class Guide {
     this.viewport = viewport;
     this.calmTime = calmTime;
     this.textSize = textSize;
+    this.language = language;
     this.person = people[person];
   }
 
@@ -163,7 +172,7 @@ export class Guide {
   /** A new browser in which nobody has signed in. */
   async #start() {
     await this.close();
-    const page = await this.browser.newPage({ viewport: this.viewport });
+    const page = await this.browser.newPage({ viewport: this.viewport, locale: this.language });
     this.#page = page;
     page.setDefaultTimeout(LOADING_LIMIT);
     await watchJumps(page);

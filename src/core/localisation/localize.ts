@@ -1,3 +1,4 @@
+import { setPageLanguage } from '@/platform/languages';
 import { en } from './texts/en';
 import type { TextKey, TranslationTable } from './types';
 
@@ -48,6 +49,7 @@ export async function setLanguage(tag: LanguageTag): Promise<void> {
   try {
     await addTranslations(translationGetters);
   } finally {
+    setPageLanguage(getShownLanguage());
     for (const listener of listeners) listener();
   }
 }

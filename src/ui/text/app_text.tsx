@@ -68,7 +68,8 @@ function AppTextView({ screenShrink = 0, inheritStyles, color, style, ...props }
         style={list}
       />
     );
-  return <BareText {...props} {...size} />;
+  // Without it iOS breaks Korean lines within a word.
+  return <BareText lineBreakStrategyIOS="hangul-word" {...props} {...size} />;
 }
 
 export const AppText = memo(AppTextView);

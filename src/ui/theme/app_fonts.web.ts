@@ -20,6 +20,8 @@ sheet.textContent = [
   ...fontRules,
   // Letters keep their own widths at every size, as they do on a phone.
   'body{text-rendering:geometricPrecision}',
+  // Korean has its line breaks between words.
+  ':root:lang(ko){word-break:keep-all}',
   // Shows where the keyboard is, inside the view: lists cut off what is drawn around a row.
   `:where(:focus-visible){outline:2px solid ${redesignDarkTheme.mint};outline-offset:-2px}`,
 ].join('');

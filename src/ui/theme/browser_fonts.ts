@@ -1,3 +1,4 @@
+import { createElementStyles, toElementStyle } from '@/platform/element_style.web';
 import { Fonts } from './fonts';
 
 /** Which letters a file holds. Browsers fetch only the files whose letters a text has. */
@@ -99,9 +100,18 @@ const textRules = FAMILIES.flatMap(([family, weight, files]) =>
   ),
 );
 
+/**
+ * Letters that a family lacks come from the system's fonts, in the weight that the text itself asks for:
+ * so the class by which a style names a family gives that weight too. Phones take it from the font's file.
+ */
+const weightRules = FAMILIES.map(([fontFamily, weight]) => {
+  const { family } = createElementStyles({ family: { fontFamily } });
+  return `.${toElementStyle(family).className}{font-weight:${weight}}`;
+});
+
 const icons: string = require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Ionicons.ttf');
 
 /** No other font has the icons' letters, so they stay unseen until their own is there. */
 const iconRule = `@font-face{font-family:"${Fonts.ICONS}";font-display:block;src:url("${icons}")}`;
 
-export const fontRules = [...textRules, iconRule];
+export const fontRules = [...textRules, ...weightRules, iconRule];
