@@ -111,6 +111,11 @@ test('a league’s page leads to other conversations, also after a look at the m
   page,
 }) => {
   await button(page, 'Profile').click();
+  await button(page, 'Log out').click();
+  await expect(page.getByText('Log out of your account?')).toBeVisible();
+  // It answers the question alone.
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Log out of your account?')).toBeHidden();
   await tab(page, 'Mentions').click();
   await page.keyboard.press('Escape');
 

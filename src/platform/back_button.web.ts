@@ -42,15 +42,21 @@ export function followBackButton(app: Backable): () => void {
     following.isPressed = true;
     provideEntries();
   };
+  // Who else listens to this key would close what lies below as well.
+  const onRelease = (event: KeyboardEvent) => {
+    if (event.key === 'Escape') event.stopPropagation();
+  };
   following.app = app;
   window.addEventListener('popstate', onMove);
   window.addEventListener('pointerup', onPress, true);
   window.addEventListener('keydown', onPress, true);
+  window.addEventListener('keyup', onRelease, true);
   return () => {
     following.app = undefined;
     window.removeEventListener('popstate', onMove);
     window.removeEventListener('pointerup', onPress, true);
     window.removeEventListener('keydown', onPress, true);
+    window.removeEventListener('keyup', onRelease, true);
   };
 }
 
