@@ -47,7 +47,7 @@ async function place(page: Page) {
   // A line may have moved on the way.
   await page.addLocatorHandler(button(page, /^accept new line/i), (accept) => accept.click());
   await press(page, /^place \$1 entry/i);
-  await expect(page.getByText('Contest Entered!')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Contest Entered!' })).toBeFocused();
 }
 
 async function watchMoney(platform: Platform, name: string) {

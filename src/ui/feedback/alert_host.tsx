@@ -60,7 +60,7 @@ export function AlertHost() {
     if (wayOut >= 0) answer(wayOut);
   });
 
-  const layer = useDialogFocus(Boolean(alert));
+  const layer = useDialogFocus(Boolean(alert), alert?.title);
   useCoverLayers(Boolean(alert));
   // Taken away, it would count as a no, which may stand for "Discard".
   useOccupation(Boolean(alert));

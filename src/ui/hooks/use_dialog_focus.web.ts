@@ -23,11 +23,20 @@ function setOpenDialogs(open: HTMLElement[]): void {
   for (const other of dialogs.shutOut) other.inert = true;
 }
 
+/** The screen reader says the name of the dialog, unless something in it has the focus already. */
+function takeFocus(layer: HTMLElement): void {
+  if (layer.contains(document.activeElement)) return;
+  const dialog = layer.querySelector<HTMLElement>('[aria-modal]') ?? layer;
+  dialog.tabIndex = -1;
+  dialog.style.outline = 'none';
+  dialog.focus({ preventScroll: true });
+}
+
 /**
  * While open, the layer that gets this reference has the keyboard and the screen reader to itself.
- * Then the focus goes back to where it was.
+ * With a new name it is another dialog, and the pressed button may be gone with the old one. Then the focus goes back to where it was.
  */
-export function useDialogFocus(isOpen: boolean) {
+export function useDialogFocus(isOpen: boolean, name?: string) {
   const layer = useRef<View>(null);
 
   useEffect(() => {
@@ -35,19 +44,18 @@ export function useDialogFocus(isOpen: boolean) {
     if (!isOpen || !element) return;
     const before = document.activeElement as HTMLElement | null;
     setOpenDialogs([...dialogs.open, element]);
-
-    // A field inside may have taken the focus already.
-    if (!element.contains(before)) {
-      const dialog = element.querySelector<HTMLElement>('[aria-modal]') ?? element;
-      dialog.tabIndex = -1;
-      dialog.style.outline = 'none';
-      dialog.focus({ preventScroll: true });
-    }
+    takeFocus(element);
     return () => {
       setOpenDialogs(dialogs.open.filter((other) => other !== element));
       before?.focus({ preventScroll: true });
     };
   }, [isOpen]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the name changes
+  useEffect(() => {
+    const top = dialogs.open.at(-1);
+    if (top && top === (layer.current as unknown)) takeFocus(top);
+  }, [name]);
 
   return layer;
 }

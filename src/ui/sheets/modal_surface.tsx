@@ -87,7 +87,7 @@ export function ModalSurface({
     if (!preventClose) props.onClose();
   };
   useDismissRequest(visible, requestClose);
-  const layer = useDialogFocus(visible);
+  const layer = useDialogFocus(visible, props.label);
 
   const dimming = useAnimatedStyle(() => ({ opacity: presence.get() * (1 - pull.get() / wayOut) }));
   const entrance = useAnimatedStyle(() => {
