@@ -69,6 +69,7 @@ for (const [place, open] of [
     const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
     await Promise.all([open(ada), open(ben)]);
     await Promise.all([list(ada).waitFor(), list(ben).waitFor()]);
+    await expect(ada.getByRole('group', { name: 'New message' })).toBeFocused();
 
     await composer(ada).pressSequentially('Kickoff');
     await expect(ben.getByText('ada is typing...')).toBeVisible();

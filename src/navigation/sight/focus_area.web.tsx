@@ -10,8 +10,8 @@ const isFocusLost = ({ activeElement, body }: Document) =>
 const RESTING = '[inert], [data-resting]';
 
 /**
- * In browsers it also takes over the focus that was left behind, where it last had it. That lays out
- * the page, and so does shutting an area: both wait until the screen that opens has been painted.
+ * In browsers it also takes over the focus that was left behind: where it last had it, or else at what
+ * `useFirstFocus` marks. That lays out the page, and so does shutting an area: both wait until the screen that opens has been painted.
  */
 export function FocusArea({ isActive, isGone, ...view }: FocusAreaProps) {
   const area = useRef<View>(null);
@@ -28,7 +28,8 @@ export function FocusArea({ isActive, isGone, ...view }: FocusAreaProps) {
     };
     element.addEventListener('focusin', remember);
     const callOff = afterFrame(() => {
-      for (const candidate of [lastFocused.current, element]) {
+      const first = element.querySelector<HTMLElement>('[data-first-focus]');
+      for (const candidate of [lastFocused.current, first, element]) {
         if (isFocusLost(document)) candidate?.focus({ preventScroll: true });
       }
     });
@@ -38,10 +39,9 @@ export function FocusArea({ isActive, isGone, ...view }: FocusAreaProps) {
     };
   }, [isActive]);
 
-  const resting = isActive ? undefined : { resting: true };
   return (
     <View
-      dataSet={resting}
+      dataSet={isActive ? { focusArea: true } : { focusArea: true, resting: true }}
       inert={isShut}
       ref={area}
       style={[styles.area, isGone && elementStyles.gone]}

@@ -20,6 +20,7 @@ export { useDelayedSearch } from './use_delayed_search';
 export { useDialogFocus } from './use_dialog_focus';
 export { useDidUpdateEffect } from './use_did_update_effect';
 export { useDismissRequest } from './use_dismiss_request';
+export { useFirstFocus } from './use_first_focus';
 export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_history_swipe';
 export { useHasBeen } from './use_has_been';
 export { useHasShown } from './use_has_shown';

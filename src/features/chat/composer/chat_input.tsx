@@ -9,7 +9,7 @@ import type { PickedMedia } from '@/platform/media_picker';
 import type { CachedComment } from '@/state/comment';
 import { getPermissions, getWritingRight } from '@/state/role';
 import { IconButton, RowButton, Touchable } from '@/ui/buttons';
-import { type BusHandlers, useIsSeen } from '@/ui/hooks';
+import { type BusHandlers, useFirstFocus, useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AndroidBackHandler } from '@/ui/layout';
@@ -63,6 +63,11 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   const theme = useAppTheme();
   const palette = usePalette(chatType === 'draft');
   const input = useRef<TextInput>(null);
+  // A topic is there to be read first.
+  const firstFocus = useFirstFocus(
+    chatType === 'topic' ? undefined : 'New message',
+    host.isFocused,
+  );
   const [commentBeingRepliedTo, setCommentBeingRepliedTo] = useState<CachedComment>();
   const dropReply = () => setCommentBeingRepliedTo(undefined);
   const { text, write, addressTo, onChangeText, noteKey } = useComposerText(
@@ -134,7 +139,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   }
 
   return (
-    <View style={{ backgroundColor: palette.ground }}>
+    <View {...firstFocus} style={{ backgroundColor: palette.ground }}>
       {replyData && (
         <ReplyPreview location={INPUT_HEADER_LOCATION} onCancel={dropReply} replyData={replyData} />
       )}

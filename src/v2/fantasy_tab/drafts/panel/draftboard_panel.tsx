@@ -6,7 +6,7 @@ import { useAppSelector, useAppStore } from '@/core/store';
 import type { Comment } from '@/state/comment';
 import { isAuthorHidden } from '@/state/local_data';
 import { SnapView, type SnapViewHandle } from '@/ui/drag';
-import { useDidUpdateEffect, useDismissRequest } from '@/ui/hooks';
+import { useDidUpdateEffect, useDismissRequest, useFirstFocus } from '@/ui/hooks';
 import { CLIPPED } from '@/ui/layout';
 import { GrabHandle } from '@/ui/sheets';
 import { DeferredFreeze } from '@/ui/tabs';
@@ -71,6 +71,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
     showPlace(next);
   };
 
+  const firstFocus = useFirstFocus(open.getTitle());
   const { setCovered } = useBoardView();
   // What an expanded panel covers is not scrolled into view: the board stays as it was.
   const covered = place === 'expanded' ? undefined : heights[place];
@@ -154,7 +155,7 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
                 <GrabHandle />
               </View>
             )}
-            <View style={styles.body}>
+            <View {...firstFocus} style={styles.body}>
               <PanelTabBar onOpen={openTab} openKey={open.key} tabs={tabs} />
               <Animated.View
                 aria-hidden={isLow}
