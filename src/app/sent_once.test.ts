@@ -11,6 +11,7 @@ import { planLeague } from '@/rules/scoring';
 import { toTradeSelection } from '@/rules/trades';
 import { login } from '@/state/auth';
 import { placeParlay, recommendedLinesForSports } from '@/state/dfs';
+import { createDm } from '@/state/dm';
 import { cloneDraft, newDraft } from '@/state/draft';
 import {
   buyOnce,
@@ -222,6 +223,12 @@ const ROWS: Record<string, OnceRow> = {
     looks: ['load_topics'],
     send: async () => createTopic(SEEDED.football, 'Snow is coming'),
     count: () => session.world.topics.size,
+  },
+  'a group': {
+    operation: 'create_dm',
+    looks: ['my_dms'],
+    send: async () => createDm('group', [session.idOf('ben'), session.idOf('carlawinslow')]),
+    count: () => session.world.conversations.size,
   },
   'an offered trade': {
     operation: 'propose_trade',

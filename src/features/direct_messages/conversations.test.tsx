@@ -176,6 +176,7 @@ test('a failed search is not taken for an empty one, and a lost answer makes no 
 
   await type(/greeting/, 'Hello both');
   await session.control('lose', { operation: 'create_dm' });
+  await session.control('drop', { operation: 'my_dms' });
   await pressWhenShown('CREATE');
   await waitFor(() => expect(toasts()).toHaveLength(1));
   await pressWhenShown('CREATE');

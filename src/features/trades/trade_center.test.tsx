@@ -231,7 +231,7 @@ describe('the trade center', () => {
   });
 
   it('asks nobody about a trade that is on its way, nor by it about what comes next', async () => {
-    const { leagueId, partner, choosePlayer, made, app, route } = await openApp();
+    const { leagueId, partner, choosePlayer, made, route } = await openApp();
     await go(() => startTrade(leagueId, partner));
     await choosePlayer(partner);
     await press(/YOU GET/);
@@ -244,9 +244,8 @@ describe('the trade center', () => {
     await session.control('release', {});
     await sending;
     await waitFor(() => expect(made()).toHaveLength(1));
-    await waitFor(() => expect(app.getCurrentRoute()?.params).toMatchObject({ chatType: 'dm' }));
+    await waitFor(() => expect(lastPosted('toast')?.text).toMatch(/^Trade proposal has been sent/));
     expect(postedAs('alert')).toHaveLength(1);
-    await go(app.goBack);
     expect(route()).toBe('Unsent');
   });
 

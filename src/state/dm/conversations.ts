@@ -1,8 +1,9 @@
 import { sendQuery } from '@/core/api';
-import { serverOperation } from '@/core/store';
+import { type Operation, serverOperation } from '@/core/store';
+import { findNew, type Made, makeOnce } from '@/state/make_once';
 import { inboundRequestsField } from '@/state/request/requests';
 import * as requests from './requests';
-import type { DmType } from './types';
+import type { Dm, DmType } from './types';
 
 interface ListOptions {
   refresh?: boolean;
@@ -49,8 +50,7 @@ export const getDmByMembers = (memberIds: readonly string[]) =>
     failed: { type: 'dm/GET_DM_BY_MEMBERS_ERRORS' },
   });
 
-/** The signed-in user is not among `memberIds`. */
-export const createDm = (dmType: DmType, memberIds: readonly string[], clientContext?: string) =>
+const sendDm = (dmType: DmType, memberIds: readonly string[], clientContext?: string) =>
   serverOperation({
     start: { type: 'dm/CREATE_DM', dmType, memberIds },
     request: () =>
@@ -63,6 +63,33 @@ export const createDm = (dmType: DmType, memberIds: readonly string[], clientCon
     failed: { type: 'dm/CREATE_DM_ERRORS' },
     reload: listDms(),
   });
+
+/** The signed-in user is not among `memberIds`. */
+export const createDm =
+  (
+    dmType: DmType,
+    memberIds: readonly string[],
+    clientContext?: string,
+  ): Operation<Promise<Made<{ dm: Dm }>>> =>
+  (dispatch) => {
+    const send = sendDm(dmType, memberIds, clientContext);
+    // The server keeps one conversation for two people, and makes every group anew.
+    if (dmType === 'single') return dispatch(send);
+    let held: Dm | null | undefined;
+    return dispatch(
+      makeOnce({
+        name: `group with ${memberIds}`,
+        question: 'Your group may still be on its way. Start another?',
+        ...findNew('dm', 'dm_id', () => (held ? [held] : [])),
+        async reload() {
+          const found = await dispatch(getDmByMembers(memberIds));
+          held = found.dm;
+          return found;
+        },
+        make: () => dispatch(send),
+      }),
+    );
+  };
 
 export const changeDmTitle = (dmId: string, title: string) =>
   serverOperation({

@@ -15,7 +15,6 @@ export function useMatchingDm(userIds: readonly string[]) {
   const people = userIds.join();
   const [found, setFound] = useState<{ people: string; dm?: Dm }>();
   const check = useRef<Promise<Answer>>(undefined);
-  const mayBeMade = useRef(false);
 
   // Asked again on coming back: meanwhile it may have been made, or left.
   useEffect(() => {
@@ -28,17 +27,6 @@ export function useMatchingDm(userIds: readonly string[]) {
   const matchingDm = found?.people === people ? found.dm : undefined;
   const type = userIds.length > 1 ? DM_TYPE.GROUP : DM_TYPE.SINGLE;
 
-  async function create(): Promise<Answer> {
-    // The answer was lost, so the group may be there: the server would make a second.
-    if (mayBeMade.current) {
-      const looked = await dispatch(getDmByMembers(userIds));
-      if (looked.dm || looked.errors) return looked;
-    }
-    const created = await dispatch(createDm(type.name, userIds));
-    mayBeMade.current = !!created.isLost;
-    return created;
-  }
-
   /** Waits for a check that is under way, and repeats one that failed. */
   async function find(): Promise<Answer> {
     const checked = await check.current;
@@ -47,7 +35,7 @@ export function useMatchingDm(userIds: readonly string[]) {
 
   async function findOrCreate(): Promise<Answer> {
     const existing = await find();
-    return existing.dm || existing.errors ? existing : create();
+    return existing.dm || existing.errors ? existing : dispatch(createDm(type.name, userIds));
   }
 
   return { matchingDm, find, findOrCreate };

@@ -2,7 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Failure } from '@/core/api';
 import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
-import { offerBack, pushMain, useAppNavigation, useDiscardQuestion } from '@/navigation';
+import { openConversation } from '@/features/direct_messages/message_people';
+import {
+  getMainState,
+  hasUnsent,
+  offerBack,
+  pushMain,
+  useAppNavigation,
+  useDiscardQuestion,
+} from '@/navigation';
 import {
   listTradeItems,
   type TradeItem,
@@ -103,12 +111,17 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
     if (isDone) closeTradeCenter();
   }, [isDone]);
 
-  const onTradeDone = (transactionId: string, shouldAnnounce: boolean) => {
-    isAnnounced.current = shouldAnnounce;
+  const onTradeDone = async (transactionId: string, shouldAnnounce: boolean) => {
     // The user may have opened something else while it was on its way.
-    if (navigation.isFocused()) setIsDone(true);
+    const isHere = navigation.isFocused();
+    isAnnounced.current = shouldAnnounce && isHere;
+    if (isHere) setIsDone(true);
     else setDraft({ items: [], sentId: transactionId });
-    if (shouldAnnounce) dispatch(announceTrade(proposal, transactionId));
+    const dmId = shouldAnnounce && (await dispatch(announceTrade(proposal, transactionId)));
+    if (!dmId || !isHere) return;
+    // The league would close what the user has gone on to meanwhile, and what is unsent elsewhere.
+    const hasGoneOn = getMainState()?.routes.some(({ name }) => name === 'TradeCenterModal');
+    openConversation(dmId, hasGoneOn || hasUnsent() ? undefined : leagueId);
   };
 
   const preview = () => navigation.navigate('TradeCenterPreviewScreen', { ...proposal, follower });

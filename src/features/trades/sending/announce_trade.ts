@@ -1,6 +1,4 @@
 import type { Operation } from '@/core/store';
-import { openConversation } from '@/features/direct_messages/message_people';
-import { getMainState, hasUnsent } from '@/navigation';
 import { guid } from '@/platform/random_text';
 import { createTradeDmAttachment, listTradeItems } from '@/rules/trades';
 import { createMessage } from '@/state/comment';
@@ -10,7 +8,7 @@ import { shareRuns } from '@/utils/take_turns';
 import type { Proposal } from './send_proposal';
 
 const announce =
-  (proposal: Proposal, transactionId: string): Operation<Promise<void>> =>
+  (proposal: Proposal, transactionId: string): Operation<Promise<string | undefined>> =>
   async (dispatch, getState) => {
     const { leagueId, rosterIds } = proposal;
     const state = getState();
@@ -19,14 +17,14 @@ const announce =
     const userIds = [...new Set(partners.flatMap((owner) => owner?.user_id ?? []))].filter(
       (id) => id !== state.auth.user?.user_id,
     );
-    if (userIds.length === 0) return;
+    if (userIds.length === 0) return undefined;
 
     const found = await dispatch(getDmByMembers(userIds));
-    if (found.errors) return;
+    if (found.errors) return undefined;
     const { dm } = found.dm
       ? found
       : await dispatch(createDm(userIds.length > 1 ? 'group' : 'single', userIds));
-    if (!dm) return;
+    if (!dm) return undefined;
 
     const { leaguesMap, rostersInLeagueMap, usersInLeagueMap } = state.league;
     const leagueName = leaguesMap[leagueId]?.name || `League ${leagueId}`;
@@ -47,19 +45,16 @@ const announce =
         }),
       }),
     );
-    if (errors) return;
-    // The league would close what the user has gone on to meanwhile, and what is unsent elsewhere.
-    const hasGoneOn = getMainState()?.routes.some(({ name }) => name === 'TradeCenterModal');
-    openConversation(dm.dm_id, hasGoneOn || hasUnsent() ? undefined : leagueId);
+    return errors ? undefined : dm.dm_id;
   };
 
 const shared = shareRuns();
 
 /**
- * Tells the partners of an offer in their conversation, and opens it. The offer stands without it.
- * Several forms may have waited for the same one.
+ * Tells the partners of an offer in their conversation, and gives its id. The offer stands without
+ * it. Several forms may have waited for the same one.
  */
 export const announceTrade =
-  (proposal: Proposal, transactionId: string): Operation<Promise<void>> =>
+  (proposal: Proposal, transactionId: string): Operation<Promise<string | undefined>> =>
   (dispatch) =>
     shared(transactionId, () => dispatch(announce(proposal, transactionId)));

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { showReasonIfFailed } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { cloneTournamentPicks, createBracket } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { OutlineButton } from '@/ui/buttons';
+import { useSending } from '@/ui/hooks';
 import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -29,24 +30,27 @@ export function CloneBracketModal({ leagueId, items, onClose }: CloneBracketModa
   const styles = themed.useThemedStyles();
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const [cloning, setCloning] = useState<number>();
+  const [chosen, setChosen] = useState<number>();
+  const { loading, send } = useSending();
   // When the picks were refused, the next attempt goes into the entry that is there already.
   const created = useRef<number>(undefined);
 
-  async function clone(sourceId: number) {
-    setCloning(sourceId);
+  async function makeClone(sourceId: number) {
     if (created.current === undefined) {
-      const outcome = await dispatch(createBracket(leagueId));
-      if (!showReasonIfFailed(outcome) && 'roster' in outcome) {
-        created.current = outcome.roster?.roster_id;
-      }
+      const { roster, ...failure } = await dispatch(createBracket(leagueId));
+      if (!roster) return failure;
+      created.current = roster.roster_id;
     }
-    if (created.current !== undefined) {
-      const outcome = await dispatch(cloneTournamentPicks(leagueId, sourceId, created.current));
-      if (!showReasonIfFailed(outcome)) return onClose();
-    }
-    setCloning(undefined);
+    return dispatch(cloneTournamentPicks(leagueId, sourceId, created.current));
   }
+  const clone = (sourceId: number) => {
+    setChosen(sourceId);
+    send({
+      request: () => makeClone(sourceId),
+      next: { open: () => onClose(), news: 'Your bracket has been cloned' },
+      onErrors: showReasons,
+    });
+  };
 
   return (
     <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 12 }]}>
@@ -61,8 +65,8 @@ export function CloneBracketModal({ leagueId, items, onClose }: CloneBracketModa
       >
         {items.map(({ rosterId }) => (
           <CloneBraketListItem
-            disabled={cloning !== undefined}
-            isCloning={cloning === rosterId}
+            disabled={loading}
+            isCloning={loading && chosen === rosterId}
             key={rosterId}
             leagueId={leagueId}
             onPress={() => clone(rosterId)}

@@ -30,6 +30,7 @@ export function CreateBracketSlide(props: CreateBracketSlideProps) {
   const create = () =>
     send({
       request: () => dispatch(createBracket(leagueId)),
+      next: { news: 'Your bracket has been added' },
       onErrors: showReasons,
     });
   const clone = () =>

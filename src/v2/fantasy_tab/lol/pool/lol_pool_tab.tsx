@@ -77,10 +77,10 @@ function OwnEntries({ leagueId }: { leagueId: string }) {
 
   const create = () =>
     send({
-      async request() {
-        const outcome = await dispatch(createBracket(leagueId));
-        if ('roster' in outcome) setChosen(outcome.roster?.roster_id);
-        return outcome;
+      request: () => dispatch(createBracket(leagueId)),
+      next: {
+        open: ({ roster }) => setChosen(roster?.roster_id),
+        news: 'Your bracket has been added',
       },
       onErrors: showReasons,
     });
