@@ -66,6 +66,7 @@ describe('the add sheet', () => {
     const onClose = jest.fn();
     const props = { leagueId: league.leagueId, sport: 'nfl', playerStatus, onClose };
     renderScreen(<AddDropPlayerSheet {...props} playerData={player} />);
+    await screen.findAllByRole('checkbox');
     const row = (dropped = league.bench[0]) =>
       screen.getByRole('checkbox', {
         name: new RegExp(`${dropped.first_name![0]}\\S* ${dropped.last_name}`),

@@ -231,7 +231,8 @@ it('lets a starter be dropped until the game that counts for him has begun', asy
   );
   await screen.findAllByText(/\d+ PTS/);
   // The first has picked a game that has begun; the second has played too, but not in his.
-  for (const row of screen.getAllByRole('checkbox').slice(0, 2)) fireEvent.press(row);
+  const rows = await screen.findAllByRole('checkbox');
+  for (const row of rows.slice(0, 2)) fireEvent.press(row);
   expect(onChange.mock.calls.map(([ids]) => ids)).toEqual([[shown().starters![1]]]);
 });
 

@@ -192,7 +192,7 @@ it('drops a starter who has played for a claim, but not for a free agent', async
   const played = getPlayedPlayers(getState(), team);
   const starter = sectionsOf(team).starters.find((row) => played[row.playerId])!;
   const onChange = jest.fn();
-  const choose = (disablePlayedPlayers: boolean) => {
+  const choose = async (disablePlayedPlayers: boolean) => {
     screen.unmount();
     const userId = getState().auth.user!.user_id;
     renderScreen(
@@ -204,12 +204,12 @@ it('drops a starter who has played for a claim, but not for a free agent', async
       />,
     );
     const name = new RegExp(`${starter.player!.first_name![0]}. ${starter.player!.last_name}`);
-    fireEvent.press(screen.getByRole('checkbox', { name }));
+    fireEvent.press(await screen.findByRole('checkbox', { name }));
   };
-  choose(true);
+  await choose(true);
   expect(lastPosted('toast')!.text).toBe('You may not drop a starter who has already played');
   expect(onChange).not.toHaveBeenCalled();
-  choose(false);
+  await choose(false);
   expect(onChange).toHaveBeenCalledWith([starter.playerId], [starter.player]);
 
   const { starters, player_map: players } =

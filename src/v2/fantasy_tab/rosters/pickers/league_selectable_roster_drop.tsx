@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { hasStarted } from '@/rules/games';
@@ -7,7 +7,8 @@ import { BENCH, checkIsBeforeSeason, checkIsKeeperOrDynastyLeague } from '@/rule
 import { getUserRosterId, type League } from '@/state/league';
 import type { Player } from '@/state/player';
 import { EmptyView } from '@/ui/feedback';
-import { InTurn } from '@/ui/layout';
+import { useReportLoading } from '@/ui/hooks';
+import { InTurn, ShownOnceLoaded } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
 import { getPlayerGame } from '../player_week';
@@ -49,11 +50,21 @@ function listDroppable(league?: League, sections?: RosterSections) {
     .filter(({ rows }) => rows.length > 0);
 }
 
-/** Runs once all pieces before it are built. */
-function AfterPieces({ onBuilt }: { onBuilt: () => void }) {
+function Told({ onBuilt }: { onBuilt: () => void }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(onBuilt, []);
   return null;
+}
+
+/** Holds a `ShownOnceLoaded` list back until all rows before it are built, with the lines that they grow by. */
+function LastPiece({ isAwaited, onBuilt }: { isAwaited: boolean; onBuilt: () => void }) {
+  const [isBuilt, setIsBuilt] = useState(false);
+  useReportLoading(!isBuilt);
+  const end = () => {
+    onBuilt();
+    setIsBuilt(true);
+  };
+  return <InTurn>{!isAwaited && <Told onBuilt={end} />}</InTurn>;
 }
 
 /** A user's team, from which any number of players are chosen to be dropped. */
@@ -81,10 +92,8 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   );
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
   const hasRoomForPoints = useWindowDimensions().width >= WIDTH_FOR_POINTS;
-  // Built piece by piece, the rows would move under the user's finger.
-  const [isBuilt, setIsBuilt] = useState(false);
   const benchTop = useRef(0);
-  useLeagueWeek(leagueId, week);
+  const { isAwaited } = useLeagueWeek(leagueId, week);
 
   const isRefused = ({ playerId, slotPosition }: Row) =>
     !!disablePlayedPlayers &&
@@ -152,18 +161,9 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
     </View>
   ));
   return (
-    <View style={!isBuilt && styles.unbuilt}>
+    <ShownOnceLoaded>
       {sections}
-      <InTurn>
-        <AfterPieces
-          onBuilt={() => {
-            props.onBuilt?.(benchTop.current);
-            setIsBuilt(true);
-          }}
-        />
-      </InTurn>
-    </View>
+      <LastPiece isAwaited={isAwaited} onBuilt={() => props.onBuilt?.(benchTop.current)} />
+    </ShownOnceLoaded>
   );
 }
-
-const styles = StyleSheet.create({ unbuilt: { opacity: 0, pointerEvents: 'none' } });
