@@ -210,8 +210,8 @@ test('who comes back after many messages is led to the last one read', async ({
   platform,
 }) => {
   const chat = await reachChat(platform);
-  const postMany = () => {
-    for (let line = 0; line < 45; line++) chat.postAsBen(`Line ${line}`);
+  const postMany = (name: string) => {
+    for (let line = 0; line < 45; line++) chat.postAsBen(`${name} ${line}`);
   };
   await signIn(page, ADA);
   await openLeagueChat(page);
@@ -219,17 +219,23 @@ test('who comes back after many messages is led to the last one read', async ({
   const { message_id: mentionId } = chat.postAsBen('Before @ada');
   await expect.poll(() => chat.findMention(mentionId)).toMatchObject({ unread: false });
 
-  await button(page, 'Chat').click();
-  postMany();
-  await button(page, 'Chat').click();
-  await button(page, 'JUMP TO LAST READ').click();
-  await expect(message(page, 'Before @ada')).toBeInViewport();
+  await setInFront(page, false);
+  postMany('First');
+  await setInFront(page, true);
+  await button(page, 'JUMP TO LAST READ').waitFor();
 
-  await page.goto('about:blank');
-  postMany();
-  await page.goBack();
+  await button(page, 'Chat').click();
+  await expect(button(page, 'JUMP TO LAST READ')).toBeHidden();
+  postMany('Second');
   await button(page, 'Chat').click();
   await button(page, 'JUMP TO LAST READ').waitFor();
+
+  await page.goto('about:blank');
+  postMany('Third');
+  await page.goBack();
+  await button(page, 'Chat').click();
+  await button(page, 'JUMP TO LAST READ').click();
+  await expect(message(page, 'Second 44')).toBeInViewport();
 });
 
 test('a chat stays at its newest message while rows of all heights come above it', async ({

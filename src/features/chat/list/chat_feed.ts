@@ -23,7 +23,7 @@ import { isAuthorHidden } from '@/state/local_data';
 import { findSteadyStretch } from '@/state/network';
 import { groupReadReceipts } from '@/state/read_receipt';
 import { getPermissions } from '@/state/role';
-import { adjustId, isGreaterThan, laterId } from '@/utils/ids';
+import { adjustId, isGreaterThan } from '@/utils/ids';
 import type { ChatPlace } from '../types';
 import { type Draft, recoverUnsent, submitMessage } from './sending';
 
@@ -136,7 +136,7 @@ export class ChatFeed {
   readonly catchUp = async () => {
     const { isScrolledToBottom, canPaginateNewer, isInitialLoading } = this.state;
     if (isInitialLoading) return;
-    if (isScrolledToBottom) return void this.refresh();
+    if (isScrolledToBottom) return void (await this.refresh());
     if (canPaginateNewer) return;
     await this.pagesUnderWay.get('newer');
     const { pagedUntilId } = SyncStorage.get(this.key);
@@ -148,9 +148,11 @@ export class ChatFeed {
     await appStore.dispatch(getMessages(this.place.parentId, { before }));
   };
 
+  /** What came while the app was away is new, as with a chat that comes into view. */
   readonly comeBack = async () => {
+    const { lastReadId } = this.readParentMarks();
     await this.catchUp();
-    this.takeNews();
+    this.takeNews(lastReadId);
   };
 
   readonly paginate = async (end: 'older' | 'newer') => {
@@ -225,9 +227,9 @@ export class ChatFeed {
   };
 
   /** What comes while the chat is out of view is marked as new when it is back. */
-  setWatched(isWatched: boolean): void {
+  setFocused(isFocused: boolean): void {
     const { lastReadId, lastMessageId } = this.readParentMarks();
-    this.change(isWatched ? { lastMessageId } : { lastReadId, lastMessageId: lastReadId });
+    this.change(isFocused ? { lastMessageId } : { lastReadId, lastMessageId: lastReadId });
   }
 
   private async load() {
@@ -323,10 +325,11 @@ export class ChatFeed {
     return this.state.comments.some((comment) => comment.message_id === messageId);
   }
 
-  /** What the first page of a visit brings is unread, even if the parent's record knows nothing of it yet. */
-  private takeNews(): void {
+  /** The first page of a visit may bring what the parent's record doesn't know of yet. */
+  private takeNews(lastReadId = this.state.lastReadId): void {
     const newest = this.state.comments.findLast((comment) => comment.message_id);
-    this.change({ lastMessageId: laterId(this.state.lastMessageId, newest?.message_id) });
+    if (!isGreaterThan(newest?.message_id, lastReadId)) return;
+    this.change({ lastReadId, lastMessageId: newest?.message_id });
   }
 
   private readParentMarks() {

@@ -39,7 +39,7 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
   useImperativeHandle(ref, () => feed);
   useEffect(() => feed.open(), [feed]);
   const isWatched = useAppState() !== 'background' && isFocused;
-  useEffect(() => feed.setWatched(isWatched), [feed, isWatched]);
+  useEffect(() => feed.setFocused(isFocused), [feed, isFocused]);
 
   const announce = useEffectEvent(() => onInitialLoadingDone?.());
   useEffect(() => {
