@@ -37,6 +37,7 @@ for (const size of [
     test('the draft’s panel stands at three heights', async ({ page, platform }) => {
       const draft = await openDraft(page, platform);
       const players = tab(page, 'PLAYERS');
+      await expect(page.getByRole('group', { name: 'Players' })).toBeFocused();
       const GRIP = 12;
       const expectHeight = (height: number) =>
         expect

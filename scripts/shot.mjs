@@ -20,7 +20,7 @@ const { values, positionals } = readArguments({
     as: { type: 'string', default: 'ada' },
     size: { type: 'string', multiple: true, default: [] },
     text: { type: 'string', default: '100' },
-    language: { type: 'string', default: 'en-US' },
+    language: { type: 'string', default: 'en' },
     notch: { type: 'boolean' },
     press: { type: 'string', multiple: true, default: [] },
     steps: { type: 'boolean' },

@@ -64,7 +64,7 @@ export class Guide {
    * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number, textSize?: number, language?: string, hasNotch?: boolean }} setting
    *   `calmTime`: for so many milliseconds nothing may change before a stop counts as there;
    *   `textSize`: what the device asks for, in percent, and the user has let the app follow;
-   *   `language`: that of the device; `hasNotch`: as on an iPhone, whose status bar and home bar cover the window's edges.
+   *   `language`: that of the texts, such as "ko"; `hasNotch`: as on an iPhone, whose status bar and home bar cover the window's edges.
    */
   constructor(
     browser,
@@ -74,7 +74,7 @@ export class Guide {
       person = 'ada',
       calmTime = 200,
       textSize = 100,
-      language = 'en-US',
+      language = 'en',
       hasNotch = false,
     },
   ) {
@@ -172,7 +172,7 @@ export class Guide {
   /** A new browser in which nobody has signed in. */
   async #start() {
     await this.close();
-    const page = await this.browser.newPage({ viewport: this.viewport, locale: this.language });
+    const page = await this.browser.newPage({ viewport: this.viewport });
     this.#page = page;
     page.setDefaultTimeout(LOADING_LIMIT);
     await watchJumps(page);
@@ -218,6 +218,8 @@ export class Guide {
       await this.page.getByRole('tablist').first().waitFor();
       if (this.textSize !== 100) await this.#call('followTextSize');
     }
+    // The way in is found by its English words.
+    await this.page.evaluate((tag) => globalThis.setLanguage(tag), this.language);
     this.#navigator = navigator;
     await this.#call('enter', navigator);
     await this.settle();
