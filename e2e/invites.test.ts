@@ -109,6 +109,7 @@ test('an invitation and new terms wait for a half-written topic, and come once i
   page,
   platform,
 }) => {
+  await page.clock.install();
   await signIn(page, ADA);
   await openFeed(page);
   await button(page, 'Football').first().click();
@@ -125,9 +126,15 @@ test('an invitation and new terms wait for a half-written topic, and come once i
   await informed;
   await expect(field).toHaveValue('Half a thought');
 
-  await platform.control('refuse', { operation: 'create_topic', message: 'Not now.' });
-  await press(page, 'POST');
-  await expect(page.getByText('Not now.')).toBeVisible();
+  // Whoever has left it on its way is led back to what was refused.
+  for (const fault of ['hang', 'refuse'])
+    await platform.control(fault, { operation: 'create_topic', message: 'Not now.' });
+  await press(page, 'POST', 'Back');
+  await expect(field).toBeHidden();
+  await page.clock.fastForward('00:05');
+  await platform.control('release', {});
+  await press(page, 'Keep writing');
+  await expect(field).toHaveValue('Half a thought');
   await press(page, 'POST', 'No, Thanks');
   await expect(page.getByText(/^General Terms of Use/)).toBeVisible();
 });

@@ -114,6 +114,15 @@ describe('a request that fails', () => {
   );
 
   it.each([
+    [422, undefined],
+    [500, true],
+    [524, true],
+  ])('with status %i leaves open whether a change was made: %s', async (status, isLost) => {
+    server.answer(() => ({ status, body: { errors: ['Down'] } }));
+    expect((await graphql('mutation save { save }')).isLost).toBe(isLost);
+  });
+
+  it.each([
     [{ detail: 'Not allowed' }, ['Not allowed']],
     ['Not allowed', ['Not allowed']],
   ])('with status 200 and the errors %j resolves to them', async (errors, texts) => {

@@ -37,8 +37,8 @@ export async function postOperation(
   return undefined;
 }
 
-/** A gateway that says so has lost touch with the server, which may have got the request. */
-const GATEWAY_FAILURES = [408, 502, 503, 504];
+/** The server, or a gateway before it, has given up amid the request: it may have been carried out. */
+const isGivenUp = (status = 0) => status === 408 || status >= 500;
 
 /** Sign-out abandons requests on purpose, and leaves nobody to look for their outcome. */
 const markIfChange = (text: string): Pick<Failure, 'isLost'> =>
@@ -61,7 +61,6 @@ export async function graphql<Data = AnyBody>(
     return body ?? noAnswerTo(text);
   } catch (failure) {
     const status = failure instanceof RequestFailure ? failure.response?.status : undefined;
-    const isUnanswered = GATEWAY_FAILURES.includes(status ?? 0);
-    return { ...readFailure(failure), ...(isUnanswered && markIfChange(text)) };
+    return { ...readFailure(failure), ...(isGivenUp(status) && markIfChange(text)) };
   }
 }

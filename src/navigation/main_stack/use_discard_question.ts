@@ -6,7 +6,7 @@ import {
   usePreventRemove,
   useRoute,
 } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { Failure } from '@/core/api';
 import { type AlertButton, ask, showAlert } from '@/core/message_bus';
 import { useIsOpen, useOccupation, useSyncedRef } from '@/ui/hooks';
@@ -36,10 +36,7 @@ export function useDiscardQuestion(isUnsent: boolean, question: Question): void 
     if (isUnsent) return noteUnsent(key);
     asked.current?.abort();
   }, [isUnsent, key]);
-  // Also while it is on its way: what fails is still here, and would be gone with the page.
-  const [hasBegun, setHasBegun] = useState(isUnsent);
-  if (isUnsent && !hasBegun) setHasBegun(true);
-  useOccupation(hasBegun);
+  useOccupation(isUnsent);
   usePreventRemove(isUnsent, ({ data: { action } }) => {
     const controller = new AbortController();
     asked.current = controller;

@@ -8,6 +8,7 @@ import {
   showToast,
   type ToastRecord,
 } from '@/core/message_bus';
+import { occupyDuring } from '@/utils/occupations';
 import { useIsOpen } from './use_is_open';
 
 type Request = () => Promise<Partial<Failure> | undefined>;
@@ -69,7 +70,8 @@ export function useSending(lastFailure?: Failure) {
   const send = async <Sent extends Request>(sending: Sending<Sent>) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    await run(sending).finally(() => {
+    // What fails may be gone on with, also by who has left: until then nothing takes the window.
+    await occupyDuring(run(sending)).finally(() => {
       isRunning.current = false;
       setLoading(false);
     });
