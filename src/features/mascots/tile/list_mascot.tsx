@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getRarityClass } from '@/rules/mascots';
 import { Touchable } from '@/ui/buttons';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { ColorsV2, Fonts, toLegible } from '@/ui/theme';
 import { MascotGiftButton } from '../gifts/mascot_gift_button';
 import { StagedMascot } from '../picture/staged_mascot';
@@ -34,9 +34,7 @@ export function ListMascot(props: DisplayMascotProps) {
           width={CARD_WIDTH}
         />
         <View style={styles.texts}>
-          <AppText numberOfLines={2} style={styles.name}>
-            {mascot.name}
-          </AppText>
+          <AutoShrinkText numberOfLines={2} style={styles.name} text={mascot.name} />
           <AppText color={toLegible(color, '#ffffff')} numberOfLines={1} style={styles.rarity}>
             {rarity}
           </AppText>
@@ -59,7 +57,7 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: 8, height: CARD_HEIGHT },
   // As wide as "OWNED", so that the gifts beside them stand in one column.
   price: { minWidth: 78 },
-  mascot: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 20 },
+  mascot: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   texts: { flex: 1, minHeight: CARD_HEIGHT, justifyContent: 'center' },
   name: { fontFamily: Fonts.POPPINS_EXTRABOLD, fontSize: 14, color: ColorsV2.APP_NAVY },
   rarity: { ...Fonts.Styles.ButtonSmall, letterSpacing: 0.5, textTransform: 'uppercase' },

@@ -56,7 +56,7 @@ export function SquadPicker() {
       </ScrollView>
       <LinearGradient
         colors={[`${backgroundDark}00`, backgroundDark]}
-        end={{ x: 0.4, y: 0 }}
+        end={{ x: 0.3, y: 0 }}
         start={{ x: 0, y: 0 }}
         style={styles.end}
       >
