@@ -1,5 +1,7 @@
+import { WAIVER_TYPE } from '@/constants/league';
 import type { Person } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
+import { standingsAfter } from './standings';
 
 const { world, events, ada, ben, ask, league, stop } = createTestWorld();
 afterAll(stop);
@@ -111,17 +113,19 @@ test('a league grows and shrinks before its draft, but never by a team that some
   expect([rosters.size, record.settings.num_teams]).toEqual([12, 12]);
 });
 
+const changeSettings = (id: string) => (person: Person, settings: Record<string, number>) =>
+  ask(
+    person,
+    `mutation ($id: String!, $keys: [String], $values: [Float]) {
+      league_update_settings(league_id: $id, k_settings: $keys, v_settings: $values) { name }
+    }`,
+    { id, keys: Object.keys(settings), values: Object.values(settings) },
+  );
+
 test('a commissioner’s settings replace the league’s, but for the week that it is in', async () => {
   const { league: record } = league('Back Porch Bowl');
   const { leg, num_teams: teams } = record.settings;
-  const change = (person: Person, settings: Record<string, number>) =>
-    ask(
-      person,
-      `mutation ($id: String!, $keys: [String], $values: [Float]) {
-        league_update_settings(league_id: $id, k_settings: $keys, v_settings: $values) { name }
-      }`,
-      { id: record.league_id, keys: Object.keys(settings), values: Object.values(settings) },
-    );
+  const change = changeSettings(record.league_id);
   const wanted = { num_teams: teams, trade_deadline: 11 };
   await change(ada, { ...wanted, leg: 40, taxi_slots: 2 });
   await change(ada, wanted);
@@ -135,4 +139,14 @@ test('a commissioner’s settings replace the league’s, but for the week that 
   expect((await change(ada, faulty)).errors?.[0].message).toMatch(/only 4 team playoffs/);
   expect((await change(ben, { num_teams: teams })).errors?.[0].message).toMatch(/commissioner/);
   expect(record.settings).toMatchObject(wanted);
+});
+
+test('the worst team comes first on waivers as soon as the commissioner lets the standings decide', async () => {
+  const state = league('Third Floor Rivals');
+  const { league_id: id, settings } = state.league;
+  const { REVERSE_STANDINGS } = WAIVER_TYPE;
+  await changeSettings(id)(ben, { ...settings, waiver_type: REVERSE_STANDINGS });
+  const table = standingsAfter(state, settings.last_scored_leg);
+  const places = table.map((row) => state.rosters.get(row.roster_id)!.settings.waiver_position);
+  expect(places).toEqual(table.map(({ rank }) => table.length + 1 - rank));
 });

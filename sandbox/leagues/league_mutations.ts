@@ -13,6 +13,7 @@ import {
 } from './create';
 import { mapOf } from './key_value_lists';
 import { followSlots } from './lineup';
+import { updateTable } from './standings';
 import { findManagedLeague, leagueRecord } from './state';
 import type { League, LeagueState } from './types';
 
@@ -29,6 +30,9 @@ function checkName(name: unknown): string {
 
 type Announced = Parameters<typeof announceLeague>[2];
 
+/** What the table depends on, and the order of waivers that may follow from it. */
+const OF_TABLE = ['league_average_match', 'waiver_type'] as const;
+
 /** A commissioner's change of some fields of the league's record. */
 const change =
   <Arguments>(
@@ -38,9 +42,11 @@ const change =
   (_parent, args, context: Context) => {
     const viewer = requireUser(context);
     const state = findManagedLeague(context.world, args.league_id, viewer);
-    const before = state.league.scoring_settings;
+    const { scoring_settings: before, settings } = state.league;
     Object.assign(state.league, changed(args, state.league, context.world, state));
     announceLeague(context.world, state, event);
+    if (OF_TABLE.some((key) => state.league.settings[key] !== settings[key]))
+      updateTable(context.world, state);
     if (state.league.scoring_settings !== before)
       context.world.tell('scoring_changed', { state, before });
     return leagueRecord(state, viewer);

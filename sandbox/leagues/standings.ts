@@ -83,7 +83,7 @@ function pickCounts({
 /** Writes the table after the last finished week into the teams' records. */
 function updateRecords(state: LeagueState): void {
   const { last_scored_leg: lastScored, waiver_type: waiverType } = state.league.settings;
-  const isLastFirst = waiverType === WAIVER_TYPE.REVERSE_STANDINGS;
+  const isLastFirst = lastScored > 0 && waiverType === WAIVER_TYPE.REVERSE_STANDINGS;
   for (const row of standingsAfter(state, lastScored)) {
     const roster = state.rosters.get(row.roster_id);
     if (!roster) continue;

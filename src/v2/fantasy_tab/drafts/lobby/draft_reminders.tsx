@@ -53,9 +53,11 @@ const remind =
 function DraftReminder({ leagueId }: { leagueId: string }) {
   const dispatch = useAppDispatch();
   const startTime = useAppSelector((state) => getLeagueDraft(state, leagueId)?.start_time);
-  const status = useAppSelector((state) => getLeagueDraft(state, leagueId)?.status);
+  const isAhead = useAppSelector(
+    (state) => getLeagueDraft(state, leagueId)?.status === 'pre_draft',
+  );
   useLoadWhenMissing(`drafts of league ${leagueId}`, (load) => load(getDraftsByLeagueId(leagueId)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: its beginning is told, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its beginning is told, too, but no end of a pause
   useEffect(() => {
     const wait = (startTime ?? 0) - getServerTime();
     if (!startTime || wait > LONGEST_WAIT) return;
@@ -63,7 +65,7 @@ function DraftReminder({ leagueId }: { leagueId: string }) {
     const timers = [setTimeout(call, Math.max(0, wait - AHEAD))];
     if (wait > 0) timers.push(setTimeout(call, wait));
     return () => timers.forEach(clearTimeout);
-  }, [dispatch, leagueId, startTime, status]);
+  }, [dispatch, leagueId, startTime, isAhead]);
   return null;
 }
 

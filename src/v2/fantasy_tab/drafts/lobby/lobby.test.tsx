@@ -66,6 +66,9 @@ it('calls the people of a league shortly before its draft, when it is due and wh
   await waitFor(() => expect(reminders()).toHaveLength(2));
   await dispatch(updateDraftStatus(draft_id!, 'nfl', 'drafting'));
   await waitFor(() => expect(reminders()).toHaveLength(3));
+  for (const status of ['paused', 'drafting', 'paused'] as const) {
+    await dispatch(updateDraftStatus(draft_id!, 'nfl', status));
+  }
   expect(reminders().map(({ data }) => data.payload)).toMatchObject([
     { stage: 'soon' },
     { stage: 'due', isCommish: true },
