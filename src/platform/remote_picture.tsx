@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useRef } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 
 export interface RemotePictureProps {
@@ -18,6 +19,18 @@ export interface RemotePictureProps {
  * The toolkit's own `Image` holds those of the web in full size on Android, and has no way to empty
  * its cache.
  */
-export function RemotePicture({ uri, keepsLast, ...props }: RemotePictureProps) {
-  return <Image source={uri} recyclingKey={keepsLast ? undefined : uri} {...props} />;
+export function RemotePicture({ uri, keepsLast, onError, ...props }: RemotePictureProps) {
+  const begun = useRef(uri);
+  return (
+    <Image
+      source={uri}
+      recyclingKey={keepsLast ? undefined : uri}
+      {...props}
+      onLoadStart={() => {
+        begun.current = uri;
+      }}
+      // That of an earlier address may arrive once the view has the new one.
+      onError={() => begun.current === uri && onError()}
+    />
+  );
 }

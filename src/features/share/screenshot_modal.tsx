@@ -2,9 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsTracker } from '@/core/analytics';
-import { showToast } from '@/core/message_bus';
+import { showReasons, showToast } from '@/core/message_bus';
 import { DefaultHeader } from '@/navigation';
 import { Blur } from '@/platform/blur';
+import { RemotePicture } from '@/platform/remote_picture';
 import { sharePictureFile } from '@/platform/share_file';
 import {
   type CapturableView,
@@ -15,7 +16,7 @@ import {
 import { GradientButton } from '@/ui/buttons';
 import { Wordmark } from '@/ui/decoration';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useAppWindowDimensions } from '@/ui/hooks';
+import { useAppWindowDimensions, useSending } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { Center } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
@@ -30,13 +31,12 @@ interface ScreenshotModalProps {
 
 const IS_BLURRED = Platform.OS === 'ios';
 
+const sayUnreadable = () => showToast({ icon: 'error', text: 'Unable to read the picture' });
+
 function usePixelSize(uri: string) {
   const [measured, setMeasured] = useState<PixelSize & { uri: string }>();
   useEffect(() => {
-    measurePicture(uri).then(
-      (size) => setMeasured({ ...size, uri }),
-      () => showToast({ icon: 'error', text: 'Unable to read the picture' }),
-    );
+    measurePicture(uri).then((size) => setMeasured({ ...size, uri }), sayUnreadable);
   }, [uri]);
   return measured?.uri === uri ? measured : undefined;
 }
@@ -49,6 +49,7 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
   const size = usePixelSize(uri);
   const [copied, setCopied] = useState<string>();
   const copy = useRef<CapturableView>(null);
+  const { loading, send } = useSending();
   const isBracket = type === 'bracket';
   const band = isBracket ? 50 : 35;
   const ratio = size ? size.width / size.height : 1;
@@ -79,9 +80,17 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
       <GradientButton
         disable={copied !== uri}
         height={56}
+        loading={loading}
         // The dialog stays, so after a failure the button can simply be pressed again.
         onPress={() =>
-          share().catch(() => showToast({ icon: 'error', text: 'Unable to share the picture' }))
+          send({
+            request: () =>
+              share().then(
+                () => undefined,
+                () => ({ errors: ['Unable to share the picture'] }),
+              ),
+            onErrors: showReasons,
+          })
         }
         style={[styles.button, { marginBottom: bottom + 12 }]}
         text="SHARE"
@@ -92,9 +101,11 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
           ref={copy}
           style={[styles.outOfSight, { left: window.width, backgroundColor: theme.backgroundDark }]}
         >
-          <Picture
-            onSettled={() => setCopied(uri)}
-            source={uri}
+          <RemotePicture
+            contentFit="cover"
+            onError={sayUnreadable}
+            onLoad={() => setCopied(uri)}
+            uri={uri}
             style={{ width: size.width / PixelRatio.get(), height: size.height / PixelRatio.get() }}
           />
           <Center style={{ height: band }}>

@@ -44,3 +44,13 @@ test('a picture that failed gives way to its stand-in until the connection is ba
   screen.getByTestId('picture');
   expect(screen.queryByText('AB')).toBeNull();
 });
+
+test('the late failure of an earlier address is not taken for that of the new one', () => {
+  const fail = () => fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
+  const { rerender } = render(<Picture source="https://content.example/a.png" testID="picture" />);
+  rerender(<Picture source="https://content.example/b.png" testID="picture" />);
+  fail();
+  fireEvent(screen.getByTestId('picture'), 'loadStart');
+  fail();
+  expect(screen.queryByTestId('picture')).toBeNull();
+});
