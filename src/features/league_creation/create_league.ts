@@ -12,6 +12,7 @@ import { getReceptionTypeForLeague, type LeagueChoices, type LeagueTemplate } fr
 import { planLeague } from '@/rules/scoring';
 import { newDraft } from '@/state/draft';
 import { type Creation, createLeague, getAllLeagues, type League } from '@/state/league';
+import { getRequiredLegalAgreements } from '@/state/legal';
 import { setSelectedNav } from '@/state/native_nav';
 import { motivationCreated } from '@/state/native_popup';
 import { getCreateSeason } from '@/state/sport_info';
@@ -73,9 +74,12 @@ export const createNewLeague =
     motivationCreated();
     const leagueId = league.league_id;
     if (sport === 'lounge') {
-      // A first squad brings terms to agree to, which cover everything: the way goes on after them.
-      const founded = setSelectedNav('SOLO_OVER_UNDER', leagueId, { sport, isFounded: true });
-      return { league, open: () => dispatch(founded) };
+      const open = () =>
+        dispatch(setSelectedNav('SOLO_OVER_UNDER', leagueId, { sport, isFounded: true }));
+      if (getRequiredLegalAgreements(getState()).length === 0) return { league, open };
+      // A first squad brings terms to agree to, which take the window: the way goes on after them.
+      open();
+      return { league };
     }
     const hasDraft = !isBracketLeague(sport, template.seasonType);
     // Without it the league is there all the same, and its commissioner can set one up.

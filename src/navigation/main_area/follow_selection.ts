@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { NAVIGATION_ID, type NavigationType } from '@/constants/navigation_types';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getRequiredLegalAgreements } from '@/state/legal';
 import { type NativeNavState, resetSelectedNav } from '@/state/native_nav';
 import { navigateMain } from '../navigation_service';
 
@@ -59,9 +60,12 @@ const DESTINATIONS: Partial<Record<NavigationType, (selection: NativeNavState) =
 /** Openers and invitations only select an area in the store: this leads there, once. */
 export function useInviteLinkFlowNavigationHandler(): void {
   const dispatch = useAppDispatch();
-  const selection = useAppSelector(({ nativeNav }) =>
-    nativeNav.selectedNavType ? nativeNav : null,
-  );
+  const selection = useAppSelector((state) => {
+    const { selectedNavType, selectedNavData } = state.nativeNav;
+    // The terms that a first squad brings would take along what is opened before them.
+    const isEarly = selectedNavData.isFounded && getRequiredLegalAgreements(state).length > 0;
+    return selectedNavType && !isEarly ? state.nativeNav : null;
+  });
   useEffect(() => {
     if (!selection?.selectedNavType) return;
     DESTINATIONS[selection.selectedNavType]?.(selection);
