@@ -1,11 +1,14 @@
 // npm run shot -- [Name [param=value …] …] [--all] [--only pattern] [--as ada] [--size 412x915 …]
-//                 [--text 130] [--language ko] [--notch] [--press text …] [--steps] [--check] [--out shot.png]
+//                 [--text 130] [--language ko] [--notch] [--press text …] [--steps] [--check] [--changes]
+//                 [--out shot.png]
 // Pictures of screens and sheets, opened with their samples' params; several come on contact sheets.
 // --text is the size of all texts, in percent; --notch covers the window's edges as an iPhone does;
 // --steps takes one before each press too; --check takes none, but tells which texts are cut, broken,
-// covered or pushed aside. It builds what has changed, and needs no running server.
+// covered or pushed aside; --changes takes none either, but shows how what the screens say differs
+// from the last commit. It builds what has changed, and needs no running server.
 import { writeFileSync } from 'node:fs';
 import { readArguments, refuseArguments } from './arguments.mjs';
+import { showChanges } from './changes.mjs';
 import { writeContactSheets } from './contact_sheets.mjs';
 import { fail, installPackages } from './machine.mjs';
 import { people } from './sign_in.mjs';
@@ -25,6 +28,7 @@ const { values, positionals } = readArguments({
     press: { type: 'string', multiple: true, default: [] },
     steps: { type: 'boolean' },
     check: { type: 'boolean' },
+    changes: { type: 'boolean' },
     out: { type: 'string', default: 'shot.png' },
   },
 });
@@ -83,14 +87,22 @@ async function unfold(guide, { width, height }) {
   await guide.settle();
 }
 
+/** Of what is on show, or of what it says; but what is left on a timer is never the same. */
+async function capture(page) {
+  if (!values.changes) return { image: await page.screenshot(), ...page.viewportSize() };
+  const sheet = page.locator('[aria-modal]').filter({ visible: true }).last();
+  const front = (await sheet.count()) > 0 ? sheet : page.locator('body');
+  const text = await front.ariaSnapshot();
+  return { text: text.replace(/(?<=- timer: .*)\d/g, '0') };
+}
+
 async function takePictures(guide, { stop, params }, viewport) {
   const pictures = [];
   const problems = await guide.visit(stop, params);
   await unfold(guide, viewport);
   const take = async (title) => {
     problems.push(...guide.takeErrors());
-    const image = await guide.page.screenshot();
-    pictures.push({ title, image, ...guide.page.viewportSize(), hasProblems: problems.length > 0 });
+    pictures.push({ title, ...(await capture(guide.page)), hasProblems: problems.length > 0 });
   };
   let title = [stop.title, ...Object.values(params ?? {})].join(' ');
   for (const text of values.press) {
@@ -127,26 +139,48 @@ const calmTime = values.check ? 200 : 600;
 await installPackages();
 const { openStage } = await import('./stage.mjs');
 const stage = await openStage();
-await furnish(stage.platform);
-const pictures = [];
 let faults = 0;
-for (const viewport of values.check ? viewports.slice(0, 1) : viewports) {
-  const setting = {
-    address: stage.address,
-    viewport,
-    person: values.as,
-    calmTime,
-    textSize: Number(values.text),
-    language: values.language,
-    hasNotch: values.notch,
-  };
-  const guide = new Guide(stage.browser, setting);
-  for (const visit of chooseVisits(await guide.listStops())) {
-    if (values.check) faults += await checkTexts(guide, visit);
-    else pictures.push(...(await takePictures(guide, visit, viewport)));
+
+/** Goes through all visits, in each size unless one will do. */
+async function takeAll(address) {
+  const pictures = [];
+  const isOnce = values.check || values.changes;
+  for (const viewport of isOnce ? viewports.slice(0, 1) : viewports) {
+    const guide = new Guide(stage.browser, {
+      address,
+      viewport,
+      person: values.as,
+      calmTime,
+      textSize: Number(values.text),
+      language: values.language,
+      hasNotch: values.notch,
+      isRepeatable: values.changes,
+    });
+    for (const visit of chooseVisits(await guide.listStops())) {
+      if (values.check) faults += await checkTexts(guide, visit);
+      else pictures.push(...(await takePictures(guide, visit, viewport)));
+    }
+    await guide.close();
   }
-  await guide.close();
+  return pictures;
 }
+
+if (values.changes) {
+  const BEGINNING = 600_000;
+  const now = Date.now();
+  await showChanges(stage, async (address) => {
+    // Both find the same world, whose clock stands still at the same moment, however long it took to begin.
+    await stage.platform.reset({ now: now - BEGINNING });
+    await stage.platform.control('play', { speed: 0 });
+    await stage.platform.control('clock', { now });
+    await furnish(stage.platform);
+    return takeAll(address);
+  });
+  await stage.close();
+  process.exit();
+}
+await furnish(stage.platform);
+const pictures = await takeAll(stage.address);
 if (pictures.length === 1) writeFileSync(values.out, pictures[0].image);
 const files =
   pictures.length > 1

@@ -61,10 +61,12 @@ export class Guide {
 
   /**
    * @param {import('@playwright/test').Browser} browser
-   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number, textSize?: number, language?: string, hasNotch?: boolean }} setting
+   * @param {{ address: string, viewport: { width: number, height: number }, person?: string, calmTime?: number, textSize?: number, language?: string, hasNotch?: boolean, isRepeatable?: boolean }} setting
    *   `calmTime`: for so many milliseconds nothing may change before a stop counts as there;
    *   `textSize`: what the device asks for, in percent, and the user has let the app follow;
-   *   `language`: that of the texts, such as "ko"; `hasNotch`: as on an iPhone, whose status bar and home bar cover the window's edges.
+   *   `language`: that of the texts, such as "ko";
+   *   `hasNotch`: as on an iPhone, whose status bar and home bar cover the window's edges;
+   *   `isRepeatable`: chance falls alike at every start.
    */
   constructor(
     browser,
@@ -76,10 +78,12 @@ export class Guide {
       textSize = 100,
       language = 'en',
       hasNotch = false,
+      isRepeatable = false,
     },
   ) {
     this.browser = browser;
     this.hasNotch = hasNotch;
+    this.isRepeatable = isRepeatable;
     this.address = address;
     this.viewport = viewport;
     this.calmTime = calmTime;
@@ -202,6 +206,16 @@ export class Guide {
       const devtools = await page.context().newCDPSession(page);
       const insets = { top: 59, topMax: 59, bottom: 34, bottomMax: 34 };
       await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets });
+    }
+    if (this.isRepeatable) {
+      await page.addInitScript(() => {
+        const LIMIT = 2 ** 31 - 1;
+        let last = 1;
+        Math.random = () => {
+          last = (last * 16807) % LIMIT;
+          return last / LIMIT;
+        };
+      });
     }
     await page.goto(this.address);
     await page.getByRole('button').first().waitFor();

@@ -52,7 +52,7 @@ export function MascotTimer({ rotationTimer, refresh, onTimerEnd, onTimerLoad }:
   }, [rotationTimer]);
 
   return (
-    <View style={styles.row}>
+    <View role="timer" style={styles.row}>
       {parts && (
         <>
           <Icon color={ColorsV2.APP_GREY_500} name="time-outline" size={24} />
