@@ -78,7 +78,7 @@ test('a newcomer founds a league of each sport and copies one, and their drafts 
   await press(page, 'CREATE LEAGUE');
   await nameLeague(page, 'Back Yard', 'Set Up Your League');
   await choose(page, /^Porch Light/);
-  await press(page, 'NEXT', 'GOT IT');
+  await press(page, 'Back', 'NEXT', 'NEXT', 'GOT IT');
   await expect
     .poll(() => draftOf('Back Yard'))
     .toMatchObject({
@@ -99,7 +99,7 @@ test('a finished league goes on in the next season, with those who are brought a
   await choose(page, /^Keeper/);
   await press(page, 'NEXT');
   await page.getByRole('checkbox', { name: 'ben' }).click();
-  await press(page, 'DONE');
+  await press(page, 'Back', 'NEXT', 'DONE');
   await expect(page.getByText('Teams', { exact: true })).toBeVisible();
   const seasons = [...world.leagues.values()].filter(
     ({ league }) => league.name === 'Harvest Sprint',

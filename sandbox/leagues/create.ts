@@ -70,7 +70,9 @@ export function createLeague(world: World, { settings: given, ...named }: NewLea
   return state;
 }
 
+/** The teams are dealt out to the league's divisions in turn. */
 export function createRoster(league: League, rosterId: number): Roster {
+  const { divisions = 0 } = league.settings;
   return {
     roster_id: rosterId,
     league_id: league.league_id,
@@ -81,7 +83,10 @@ export function createRoster(league: League, rosterId: number): Roster {
     reserve: [],
     taxi: [],
     keepers: [],
-    settings: { wins: 0, losses: 0, ties: 0, fpts: 0, waiver_position: rosterId, total_moves: 0 },
+    settings: {
+      ...{ wins: 0, losses: 0, ties: 0, fpts: 0, waiver_position: rosterId, total_moves: 0 },
+      ...(divisions > 0 && { division: ((rosterId - 1) % divisions) + 1 }),
+    },
     metadata: {},
   };
 }

@@ -58,10 +58,8 @@ export function seedEarlierSeasons(world: World): void {
     for (const [userId, member] of later.members) {
       state.members.set(userId, { ...structuredClone(member), league_id });
     }
-    for (const { roster_id, owner_id, settings } of later.rosters.values()) {
-      const roster = state.rosters.get(roster_id)!;
-      roster.owner_id = owner_id;
-      roster.settings.division = settings.division;
+    for (const { roster_id, owner_id } of later.rosters.values()) {
+      state.rosters.get(roster_id)!.owner_id = owner_id;
     }
     state.isUnplayed = true;
     later.league.previous_league_id = league_id;

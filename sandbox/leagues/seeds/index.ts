@@ -1,4 +1,4 @@
-import { checkIsKeeperLeague, generateDivisions } from '@/rules/league';
+import { checkIsKeeperLeague } from '@/rules/league';
 import type { Person, World } from '../../domain';
 import { seedLolPool } from '../../pools/lol_playoffs';
 import { seedPools } from '../../pools/seeds';
@@ -84,7 +84,7 @@ interface People {
 }
 
 function seedLeague(world: World, seed: LeagueSeed, people: People): void {
-  const { sport } = seed;
+  const { sport, divisions = [] } = seed;
   const season = presentSeason(world, sport);
   const isInSeason = seed.status === 'in_season';
   const benchSize = seed.bench.length + (seed.hasFreePlace ? 1 : 0);
@@ -100,7 +100,9 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
       playoff_week_start: sport.playoffWeek,
       trade_deadline: sport.usualWeek + TRADE_DEADLINE,
       ...seed.settings,
+      ...(divisions.length > 0 && { divisions: divisions.length }),
     },
+    metadata: Object.fromEntries(divisions.map((name, index) => [`division_${index + 1}`, name])),
   });
   if (!seed.lacksPicture) {
     state.league.avatar = `league-${state.league.league_id}`;
@@ -108,7 +110,6 @@ function seedLeague(world: World, seed: LeagueSeed, people: People): void {
   }
 
   const { ada, ben } = seatPeople(world, state, seed, people);
-  if (seed.divisions) divide(state, seed.divisions);
   state.league.draft_id = world.nextId();
   state.seededDraft = { draftId: state.league.draft_id, playersByRoster: [] };
   if (!isInSeason) return;
@@ -202,13 +203,6 @@ function seatPeople(world: World, state: LeagueState, seed: LeagueSeed, people: 
     }
   }
   return { ada, ben };
-}
-
-function divide({ league, rosters }: LeagueState, names: string[]): void {
-  league.settings.divisions = names.length;
-  for (const [index, name] of names.entries()) league.metadata[`division_${index + 1}`] = name;
-  const divisions = generateDivisions(names.length, [...rosters.values()]);
-  for (const roster of rosters.values()) roster.settings.division = divisions[roster.roster_id];
 }
 
 function tradePicks({ league, draftPicks }: LeagueState, ada: Roster, ben: Roster): void {

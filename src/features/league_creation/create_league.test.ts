@@ -44,6 +44,13 @@ it.each([
   },
 );
 
+it('deals the teams of a copy out to its divisions', async () => {
+  const { league } = await create({ sport: 'nfl', name: 'Two Halves' }, 'Finders Keepers');
+  const { rosters } = session.sandbox.world.leagues.get(league!.league_id)!;
+  const divisions = [...rosters.values()].map(({ settings }) => settings.division);
+  expect(divisions).toEqual([1, 2, 1, 2, 1, 2, 1, 2]);
+});
+
 it('says why there is no league', async () => {
   await session.control('refuse', { operation: 'create_league', message: 'Not today.' });
   expect(await create({ sport: 'nfl', name: 'Nope' })).toMatchObject({ errors: ['Not today.'] });

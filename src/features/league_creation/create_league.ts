@@ -22,6 +22,8 @@ export interface NewLeague extends Omit<LeagueChoices, 'season'> {
   /** The one that new leagues are made for, unless given. */
   season?: string;
   draftType?: DraftType;
+  /** The league whose rules it takes over. */
+  copiedId?: string;
   /** Chooses the dynasty first where the kind is asked for. */
   isDynasty?: boolean;
   createdCallback?: (creation: Creation) => void;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -13,17 +12,16 @@ import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { toggleItem } from '@/utils/lists';
+import { useStepChoice } from '../steps/use_step_choice';
+import type { Renewal } from './league_continue_type_screen';
 
-interface LeagueContinueMemberScreenProps {
-  leagueId: string;
+interface LeagueContinueMemberScreenProps extends Renewal {
   leagueType: number;
 }
 
 /** Everybody comes along, unless the commissioner leaves him out. */
-export function LeagueContinueMemberScreen({
-  leagueId,
-  leagueType,
-}: LeagueContinueMemberScreenProps) {
+export function LeagueContinueMemberScreen(props: LeagueContinueMemberScreenProps) {
+  const { leagueId, leagueType } = props;
   const styles = themed.useThemedStyles();
   const { backgroundCard, mint, secondaryText } = useAppTheme();
   const dispatch = useAppDispatch();
@@ -33,7 +31,7 @@ export function LeagueContinueMemberScreen({
   const userId = useAppSelector(({ auth }) => auth.user?.user_id);
   const members = useAppSelector((state) => getLeagueMembers(state, leagueId));
   const others = members.filter((member) => member.user_id !== userId);
-  const [leftOut, setLeftOut] = useState<readonly string[]>([]);
+  const [leftOut, setLeftOut] = useStepChoice('leftOut', props.leftOut ?? []);
   const { loading: isRenewing, send } = useSending();
 
   const toggle = (id: string) => setLeftOut(toggleItem(leftOut, id));

@@ -36,7 +36,13 @@ const useLeagueToRenew = (leagueId: string) =>
     Promise.all([dispatch(getLeague(leagueId, true)), dispatch(getUsersInLeague(leagueId))]),
   );
 
-export function LeagueContinueTypeScreen({ leagueId }: { leagueId: string }) {
+export interface Renewal {
+  leagueId: string;
+  /** The ids of those who don't come along. */
+  leftOut?: readonly string[];
+}
+
+export function LeagueContinueTypeScreen({ leagueId, leftOut }: Renewal) {
   const { navigate } = useAppNavigation();
   const { loading, hasFailed, retry } = useLeagueToRenew(leagueId);
   const present = useAppSelector(({ league }) => league.leaguesMap[leagueId]?.settings.type);
@@ -67,7 +73,7 @@ export function LeagueContinueTypeScreen({ leagueId }: { leagueId: string }) {
         <DefaultHeader.TextButton
           disabled={!canGoOn}
           onPress={() =>
-            canGoOn && navigate('LeagueContinueMemberScreen', { leagueId, leagueType })
+            canGoOn && navigate('LeagueContinueMemberScreen', { leagueId, leagueType, leftOut })
           }
           text={localize(KEYS.common.next).toUpperCase()}
         />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LEAGUE_TYPE } from '@/constants/league';
@@ -19,6 +18,7 @@ import type { NewLeague } from '../create_league';
 import { useChoiceLook } from './choice_look';
 import { CreationStep } from './creation_step';
 import { useCreation } from './use_creation';
+import { useStepChoice } from './use_step_choice';
 
 /** The league's record lacks the type of its draft. */
 function useDraftsOf(leagues: readonly League[]): void {
@@ -44,7 +44,7 @@ export function DuplicateLeagueSettingsScreen(choices: NewLeague) {
   const { sport } = choices;
   const leagues = useAppSelector((state) => getRecentLeaguesForSport(state, sport));
   // By its id: the record may change while it is chosen.
-  const [copiedId, setCopiedId] = useState<string>();
+  const [copiedId, setCopiedId] = useStepChoice('copiedId', choices.copiedId);
   const copied = leagues.find(({ league_id }) => league_id === copiedId);
   const { create, isCreating } = useCreation();
   useDraftsOf(leagues);
