@@ -1,4 +1,5 @@
 /** @jest-environment jsdom */
+import { waitFor } from '@testing-library/react-native';
 import { followBackButton, interceptBackButton, keepBackButton } from './back_button.web';
 
 const press = (button: 'back' | 'forward') =>
@@ -6,6 +7,8 @@ const press = (button: 'back' | 'forward') =>
     window.addEventListener('popstate', resolve, { once: true });
     window.history[button]();
   });
+
+const findPlace = (place: number) => waitFor(() => expect(window.history.state.place).toBe(place));
 
 const left: string[] = [];
 const screens: string[] = [];
@@ -28,8 +31,10 @@ it('leaves what was opened last before it leaves the screen', async () => {
 
   await press('back');
   release[1]();
+  await findPlace(1);
   await press('back');
   release[0]();
+  await findPlace(1);
   await press('back');
   expect(left).toEqual(['question', 'sheet', 'screen']);
 
@@ -46,9 +51,12 @@ it('has an entry for each step before the button is used', async () => {
   for (const name of ['league', 'chat', 'thread']) open(name);
   const addEntry = jest.spyOn(window.history, 'pushState');
   await press('back');
-  // What asks whether to leave comes in between.
+  // What asks whether to leave comes in between, and may take the button for no answer.
   const release = interceptBackButton(() => left.push('question'));
-  await press('back');
+  for (let uses = 0; uses < 4; uses++) {
+    await findPlace(3);
+    await press('back');
+  }
   release();
   expect(addEntry).not.toHaveBeenCalled();
 
@@ -56,6 +64,6 @@ it('has an entry for each step before the button is used', async () => {
   addEntry.mockClear();
   await press('back');
   await press('back');
-  expect(left).toEqual(['thread', 'question', 'chat', 'league']);
+  expect([...new Set(left)]).toEqual(['thread', 'question', 'chat', 'league']);
   expect(addEntry).not.toHaveBeenCalled();
 });

@@ -8,17 +8,30 @@ const interceptors: { handler: () => void }[] = [];
 /** The page's address never changes, so that each step back takes an entry of our own in the history. */
 const readPlace = (): number => window.history.state?.place ?? 0;
 
-const following = { app: undefined as Backable | undefined, place: readPlace(), isPressed: false };
+const following = {
+  app: undefined as Backable | undefined,
+  place: readPlace(),
+  /** That of the last entry, to which the forward button leads. */
+  last: readPlace(),
+  isPressed: false,
+};
 
 /**
  * A browser's back button passes over what a page added without a press since its last use. So there
- * is an entry for each step before it is needed, and without a press no more than the next one's.
+ * is an entry for each step before it is needed. What only asks whether to leave takes back the one
+ * that was used, as it would otherwise be a way out past the question.
  */
 function provideEntries(): void {
   const steps = interceptors.length + (following.app?.countStepsBack() ?? 0);
+  const kept = Math.min(steps, following.last);
+  if (!following.isPressed && following.place < kept) {
+    window.history.go(kept - following.place);
+    following.place = kept;
+  }
   const wanted = following.isPressed ? steps : Math.min(steps, 1);
   while (following.place < wanted) {
     following.place += 1;
+    following.last = following.place;
     window.history.pushState({ place: following.place }, '');
   }
 }
@@ -26,14 +39,15 @@ function provideEntries(): void {
 /** Lets the browser's back button move the app, and leave the page only from the first screen. */
 export function followBackButton(app: Backable): () => void {
   const onMove = () => {
-    const isForward = readPlace() > following.place;
+    const isForward = readPlace() >= following.place;
     following.place = readPlace();
     if (isForward) return;
     following.isPressed = false;
     const interceptor = interceptors.at(-1);
     if (interceptor) {
       interceptor.handler();
-      provideEntries();
+      // By then, what it has closed is gone.
+      setTimeout(provideEntries);
     } else if (app.canGoBack()) app.goBack();
     // What was closed by other means has left its entries.
     else window.history.go(-following.place || -1);
