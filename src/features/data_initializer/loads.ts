@@ -1,7 +1,7 @@
 import type { AppDispatch, Operation, RootState } from '@/core/store';
 import { getEnabledPicksSports, leagueParlays, myParlays, scoresForDFS } from '@/state/dfs';
 import { getLeagueUsersMetadata, getUsersInLeague } from '@/state/league';
-import { getAllPlayers, loadPlayerDatabase } from '@/state/player';
+import { keepPlayerDatabase, loadPlayerDatabase } from '@/state/player';
 import { batchGetScoresByWeek } from '@/state/score';
 import { getActiveSports } from '@/state/sport_info';
 import { getTeams } from '@/state/team';
@@ -18,7 +18,7 @@ interface Scope {
 /** Name → the requests that it starts. */
 const LOADS = {
   Players: ({ dispatch, sports, force }) =>
-    sports.map((sport) => dispatch(force ? loadPlayerDatabase(sport) : getAllPlayers(sport))),
+    sports.map((sport) => dispatch(force ? loadPlayerDatabase(sport) : keepPlayerDatabase(sport))),
   Teams: ({ dispatch, sports, force }) => sports.map((sport) => dispatch(getTeams(sport, force))),
   LiveScores: ({ dispatch, state, sports }) =>
     sports.map((sport) => {

@@ -42,7 +42,7 @@ export function usePlayerLines({ sport, playerId, gameIds }: PlayerInGames) {
     gameId,
     lines: sortLinesForPlayer(offered, NONE_CHOSEN, place, getLineSortWagerType(sport, position)),
     isLoading: ahead.isLoading,
-    hasFailed: ahead.isError,
+    hasFailed: ahead.isError && !ahead.data,
     retry: () => void ahead.refetch(),
   };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getInjuryStatuses, loadPlayerDatabase } from '@/state/player';
+import { getInjuryStatuses, keepPlayerDatabase, loadPlayerDatabase } from '@/state/player';
 import { useDidUpdateEffect, useOnReturn, useSyncedRef } from '@/ui/hooks';
 
 const RETRY_DELAYS = [0, 1000, 2000];
@@ -49,8 +49,10 @@ export function PlayerInfoBySportLoader({
 
   // An app stays open for days, and who is out changes until the kick-off.
   useOnReturn((kind) => {
-    if (kind === 'network' && hasFailed.current) loadAgain();
-    else if (kind !== 'focus' && isLoaded) dispatch(getInjuryStatuses(sport));
+    if (kind === 'network' && hasFailed.current) return loadAgain();
+    if (kind === 'focus' || !isLoaded) return;
+    dispatch(getInjuryStatuses(sport));
+    dispatch(keepPlayerDatabase(sport));
   });
   return null;
 }

@@ -3,6 +3,8 @@ import { logException } from '@/core/crash';
 import { LocalCache } from '@/core/storage';
 import { buildFailedAction, type Operation, type Outcome, storeAction } from '@/core/store';
 import { localDatabase } from '@/platform/local_database';
+import { Duration } from '@/utils/duration';
+import { isRecent } from '@/utils/is_recent';
 import { type ById, indexBy } from '@/utils/records';
 import { shareRuns } from '@/utils/take_turns';
 import type { Player } from '../types';
@@ -70,6 +72,9 @@ async function readCopy<Value>(key: string): Promise<Value | undefined> {
 
 const shared = shareRuns();
 
+/** When the server last said that a sport's players are the newest, or sent them. */
+const checkedAt = new Map<string, number>();
+
 /**
  * Brings a sport's player database into the store: from the device's copy at once, and from the
  * server if that has changed. Resolves to the failure, if there is one; what is held stays. Views
@@ -96,8 +101,9 @@ const downloadPlayers =
     const options = { excludeInjury: sport === 'nfl' };
     const { players, etag, errors } = await dispatch(getPlayersBySport(sport, options, heldTag));
     if (errors) return { errors };
+    if (players && Object.keys(players).length === 0) return { errors: [] };
+    checkedAt.set(sport, Date.now());
     if (!players) return {};
-    if (Object.keys(players).length === 0) return { errors: [] };
 
     dispatch(initializePlayerInfoBySport(sport, players));
     // Both or neither: a new tag beside older players would pass them off as the newest for good.
@@ -105,6 +111,16 @@ const downloadPlayers =
     await localDatabase.write({ put }).catch(logException);
     return {};
   };
+
+const LASTING = Duration.hours(1);
+
+/** Sees to it that who has changed his team shows there, also in an app that stays open for days. */
+export const keepPlayerDatabase =
+  (sport: string): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch, getState) =>
+    sport in getState().player.playerInfoMap && isRecent(checkedAt.get(sport) ?? 0, LASTING)
+      ? {}
+      : dispatch(loadPlayerDatabase(sport));
 
 /** All of a sport's players by id; the server is asked only while the store has none. */
 export const getAllPlayers =
