@@ -11,7 +11,8 @@ const RESTING = '[inert], [data-resting]';
 
 /**
  * In browsers it also takes over the focus that was left behind: where it last had it, or else at what
- * `useFirstFocus` marks. That lays out the page, and so does shutting an area: both wait until the screen that opens has been painted.
+ * `useFirstFocus` marks. That lays out the page, and so does shutting an area: both wait until the
+ * screen that opens has been painted.
  */
 export function FocusArea({ isActive, isGone, ...view }: FocusAreaProps) {
   const area = useRef<View>(null);

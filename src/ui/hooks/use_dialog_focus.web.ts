@@ -34,7 +34,8 @@ function takeFocus(layer: HTMLElement): void {
 
 /**
  * While open, the layer that gets this reference has the keyboard and the screen reader to itself.
- * With a new name it is another dialog, and the pressed button may be gone with the old one. Then the focus goes back to where it was.
+ * Then the focus goes back to where it was. With a new name it is another dialog, and the pressed
+ * button may be gone with the old one.
  */
 export function useDialogFocus(isOpen: boolean, name?: string) {
   const layer = useRef<View>(null);

@@ -6,7 +6,7 @@ import { getLeagueDraft } from '@/state/league';
 import type { ListedLobby, LobbyActivity } from '@/state/matchmaking';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getMainColorForSport } from '@/ui/theme';
 import { getServerTime } from '@/utils/server_time';
 import { counted, upperFirst } from '@/utils/text';
@@ -67,9 +67,7 @@ export function LobbyFigures({ lobby }: { lobby: ListedLobby }) {
               source={matchmakingImages[icon]}
               tintColor={getMainColorForSport(sport)}
             />
-            <AppText numberOfLines={1} style={styles.title}>
-              {title}
-            </AppText>
+            <AutoShrinkText style={styles.title} text={title} />
             <AppText numberOfLines={2} style={styles.subtitle}>
               {subtitle}
             </AppText>
