@@ -4,7 +4,7 @@ import { showAlert, showNetworkActionFailureToastIfNeeded } from '@/core/message
 import { useAppDispatch } from '@/core/store';
 import { addLeaguePlayerNote, removeLeaguePlayerNote } from '@/state/league';
 import { CloseIconButton, GradientButton, Touchable } from '@/ui/buttons';
-import { useSending, useTimeout } from '@/ui/hooks';
+import { useOccupation, useSending, useTimeout } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { SwipeModal } from '@/ui/sheets';
@@ -60,6 +60,7 @@ function NoteEditor({ leagueId, playerId, onClose }: NoteEditorProps) {
   const styles = themed.useThemedStyles();
   const [noteAtOpen] = useState(useLeagueNote(leagueId, playerId));
   const [text, setText] = useState(noteAtOpen);
+  useOccupation(text !== noteAtOpen);
   const { loading, send } = useSending();
   const input = useRef<TextInput>(null);
   useTimeout(() => input.current?.focus(), FOCUS_DELAY);

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store';
 import { DefaultHeader } from '@/navigation';
 import type { ChannelTag } from '@/state/channel';
 import { changeTopicTitle, getTypedTitle, type Topic } from '@/state/topic';
-import { useSending } from '@/ui/hooks';
+import { useOccupation, useSending } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { AboveKeyboard } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -25,6 +25,8 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [title, setTitle] = useState(() => getTypedTitle(topic));
+  const isChanged = title !== getTypedTitle(topic);
+  useOccupation(isChanged);
   const { loading, send } = useSending();
 
   const save = () =>
@@ -48,7 +50,7 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
         }
         rightContent={
           <DefaultHeader.TextButton
-            disabled={!title.trim() || title === getTypedTitle(topic)}
+            disabled={!title.trim() || !isChanged}
             loading={loading}
             onPress={save}
             text="Save"
