@@ -10,6 +10,7 @@ import {
   findPlace,
   LEAGUE,
   leagueCard,
+  pressTwice,
   setInFront,
   signIn,
   test,
@@ -144,12 +145,13 @@ test('a message written offline survives a restart, as does a half-written one, 
   await expect(composer(page)).toHaveValue('Half a thought');
   await expect(message(page, 'From the tunnel')).toBeInViewport();
   await platform.control('lose', { operation: 'create_message' });
-  await button(page, 'Resend?').click();
+  await pressTwice(button(page, 'Resend?'));
   await expect
     .poll(() => chat.messages().filter(({ text }) => text === 'From the tunnel'))
     .toHaveLength(1);
   await expect(button(page, 'Resend?')).toBeHidden();
   await expect(message(page, 'From the tunnel')).toHaveCount(1);
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a jump lands on an old message and pages both ways; news don’t move the list', async ({
@@ -192,8 +194,9 @@ test('a jump lands on an old message and pages both ways; news don’t move the 
       await expect(message(page, `Line ${line}`)).toBeInViewport({ timeout: 200 });
     }).toPass({ intervals: [0] });
   }
-  await news.click();
+  await pressTwice(news);
   await expect(message(page, 'Breaking')).toBeInViewport();
+  await expect(page.getByRole('dialog')).toBeHidden();
 
   await button(page, 'Chat').click();
   chat.postAsBen('While you were away');
@@ -234,8 +237,9 @@ test('who comes back after many messages is led to the last one read', async ({
   postMany('Third');
   await page.goBack();
   await button(page, 'Chat').click();
-  await button(page, 'JUMP TO LAST READ').click();
+  await pressTwice(button(page, 'JUMP TO LAST READ'));
   await expect(message(page, 'Second 44')).toBeInViewport();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a chat stays at its newest message while rows of all heights come above it', async ({

@@ -88,6 +88,13 @@ export async function press(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await button(page, name).click();
 }
 
+/** By a hasty thumb: `dblclick` waits between the two for as long as a busy page takes for the first. */
+export async function pressTwice(view: Locator) {
+  await view.hover();
+  const { mouse } = view.page();
+  await Promise.all([mouse.down(), mouse.up(), mouse.down(), mouse.up()]);
+}
+
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** For `click`. The app counts half a second, but a busy page may hear of the release before it is over. */

@@ -1,4 +1,15 @@
-import { ADA, BEN, button, expect, LEAGUE, leagueCard, press, signIn, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  button,
+  expect,
+  LEAGUE,
+  leagueCard,
+  press,
+  pressTwice,
+  signIn,
+  test,
+} from './fixtures';
 
 test('an opponent sees the mood and the taunt, gets a sticker and claims a gift', async ({
   page: ada,
@@ -32,7 +43,7 @@ test('an opponent sees the mood and the taunt, gets a sticker and claims a gift'
   await press(ada, 'Gift a mascot', '20 cookies for Ollie the Otter', 'Yep');
   await expect(ada.getByText('Gift has been sent!')).toBeVisible();
   await press(ada, 'OK');
-  await button(ben, 'CLAIM GIFT').dblclick({ delay: 75 });
+  await pressTwice(button(ben, 'CLAIM GIFT'));
   await expect(ben.getByText('The gift is yours!')).toBeVisible();
   await expect(ben.getByRole('dialog')).toBeHidden();
   await expect(ada.getByText('Claimed by ben')).toBeVisible();

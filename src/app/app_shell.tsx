@@ -10,6 +10,7 @@ import { PushTray } from '@/notifications';
 import { GestureRoot } from '@/platform/gesture_root';
 import { initializeDeviceInfo } from '@/state/bootstrap';
 import { showSplashScreen } from '@/state/native_ui';
+import { noteTouch } from '@/ui/drag/second_tap';
 import { SplashLoader } from '@/ui/feedback';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
 import { leaguesIndex } from '@/v2/fantasy_tab/league_detail/screens';
@@ -52,7 +53,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   };
 
   return (
-    <GestureRoot style={styles.window}>
+    <GestureRoot onStartShouldSetResponderCapture={noteTouch} style={styles.window}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={() => <AppCrashScreen />}>
           <DeviceListener />

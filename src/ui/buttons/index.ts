@@ -14,6 +14,5 @@ export { Pill } from './pill';
 export { ResendCodeButton } from './resend_code_button';
 export { RoundIconButton } from './round_icon_button';
 export { RowButton } from './row_button';
-export { TakenRoom } from './taken_room';
 export { AppButtonWithIconAndTwoLineText, ButtonLeagueInviteFriends } from './tinted_buttons';
 export { Touchable, type TouchableProps } from './touchable';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { TakenRoom, Touchable } from '@/ui/buttons';
+import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -15,7 +15,7 @@ export function ResendButton({ onPress }: { onPress: () => void }) {
     const timer = setTimeout(setIsHidden, HIDDEN_FOR, false);
     return () => clearTimeout(timer);
   }, [isHidden]);
-  if (isHidden) return <TakenRoom height={styles.pill.height} />;
+  if (isHidden) return null;
 
   function resend() {
     setIsHidden(true);

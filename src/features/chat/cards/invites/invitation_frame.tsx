@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { GradientButton, OutlineButton, TakenRoom } from '@/ui/buttons';
+import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { useIsSeen } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { ValidationMessageBlockV2 } from '@/ui/rows';
@@ -70,27 +70,23 @@ export function InvitationFrame({
         </FlexFill>
       </Row>
       {!!error && <ValidationMessageBlockV2 messages={[error]} />}
-      {!props.hideButton && <CardButton button={button} />}
+      {button && !props.hideButton && <CardButton {...button} />}
     </View>
   );
 }
 
-/** As wide as the card that it stands under. What takes its place, if only room, is safe from a double tap. */
-function CardButton({ button }: Pick<InvitationFrameProps, 'button'>) {
+/** As wide as the card that it stands under. A second press that finds another text isn't meant for it. */
+function CardButton({ isOutlined, text, onPress, ...button }: InvitationButton) {
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const isSeen = useIsSeen(button?.text);
-  const height = isSmallScreen ? 36 : 40;
-  if (!button) return isSeen ? null : <TakenRoom height={height} />;
-  const { isOutlined, text, loading } = button;
+  const isSeen = useIsSeen(text);
   const look = {
     text: text.toUpperCase(),
-    height,
-    loading,
-    onPress: () => isSeen && button.onPress(),
+    height: isSmallScreen ? 36 : 40,
+    onPress: () => isSeen && onPress(),
     textStyles: { fontSize: isSmallScreen ? 13 : 15 },
   };
-  if (isOutlined) return <OutlineButton {...look} />;
-  return <GradientButton {...look} shadowHeight={0} type="dark" />;
+  if (isOutlined) return <OutlineButton {...button} {...look} />;
+  return <GradientButton {...button} {...look} shadowHeight={0} type="dark" />;
 }
 
 const styles = StyleSheet.create({
