@@ -134,7 +134,7 @@ it.each([true, false])(
     await endsWith('Before');
     await feed.refresh();
     feed.onChangeScrolledToBottom(isAtEnd);
-    post('Meanwhile');
+    const lastMessageId = post('Meanwhile');
     await session.control('drop', { operation: 'messages' });
     feed.catchUp();
     await shows({ hasFailed: true });
@@ -143,7 +143,7 @@ it.each([true, false])(
       appStore.dispatch(updateNetworkState({ type: 'wifi', isInternetReachable: true, isInDoubt }));
     }
     await endsWith('Meanwhile');
-    await shows({ hasFailed: false });
+    await shows({ hasFailed: false, lastMessageId });
   },
 );
 

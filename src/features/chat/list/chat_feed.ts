@@ -132,10 +132,17 @@ export class ChatFeed {
     return { errors };
   };
 
-  /** Fetches what came while nobody listened, without taking away what is being read. */
+  /** What came while nobody listened is new, as with a chat that comes into view. */
   readonly catchUp = async () => {
-    const { isScrolledToBottom, canPaginateNewer, isInitialLoading } = this.state;
-    if (isInitialLoading) return;
+    if (this.state.isInitialLoading) return;
+    const { lastReadId } = this.readParentMarks();
+    await this.loadMissed();
+    this.takeNews(lastReadId);
+  };
+
+  /** Takes nothing away of what is being read. */
+  private async loadMissed(): Promise<void> {
+    const { isScrolledToBottom, canPaginateNewer } = this.state;
     if (isScrolledToBottom) return void (await this.refresh());
     if (canPaginateNewer) return;
     await this.pagesUnderWay.get('newer');
@@ -146,14 +153,7 @@ export class ChatFeed {
     // Those before may have been changed or deleted. The latest page would take a jump back.
     const before = adjustId(pagedUntilId, 1);
     await appStore.dispatch(getMessages(this.place.parentId, { before }));
-  };
-
-  /** What came while the app was away is new, as with a chat that comes into view. */
-  readonly comeBack = async () => {
-    const { lastReadId } = this.readParentMarks();
-    await this.catchUp();
-    this.takeNews(lastReadId);
-  };
+  }
 
   readonly paginate = async (end: 'older' | 'newer') => {
     if (this.pagesUnderWay.has(end)) return;

@@ -87,7 +87,7 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
           />
         </View>
       )}
-      <AppStateHandler onComingBackFromBackground={feed.comeBack} />
+      <AppStateHandler onComingBackFromBackground={feed.catchUp} />
     </View>
   );
 }

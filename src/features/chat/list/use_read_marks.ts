@@ -9,17 +9,25 @@ import type { ChatPlace } from '../types';
 /** Tells the server what has been on screen, as soon as somebody can be looking at it. */
 export function useReadMarks({ chatType, parentId, channelId }: ChatPlace, isWatched: boolean) {
   const mentions = useAppSelector((state) => state.inbox.unreadMentions);
-  const marks = useRef({ seen: new Set<string>(), waiting: new Set<string>(), receipted: '' });
+  const marks = useRef({
+    seen: new Set<string>(),
+    waiting: new Set<string>(),
+    receipted: '',
+    mentionsUnderWay: new Set<string>(),
+  });
 
-  function readMentions(messageIds: Set<string>) {
-    for (const { message_id: id } of mentions) {
-      if (messageIds.has(id)) appStore.dispatch(markMentionAsRead(id));
+  function readMentions() {
+    const { seen, mentionsUnderWay: underWay } = marks.current;
+    for (const { message_id: id } of appStore.getState().inbox.unreadMentions) {
+      if (!seen.has(id) || underWay.has(id)) continue;
+      underWay.add(id);
+      appStore.dispatch(markMentionAsRead(id)).then(() => underWay.delete(id));
     }
   }
 
   function send() {
     const { waiting, receipted } = marks.current;
-    readMentions(waiting);
+    readMentions();
     // A mark covers all that is older.
     const newest = [...waiting].reduce<string>((one, other) => laterId(one, other) ?? '', '');
     waiting.clear();
@@ -30,15 +38,11 @@ export function useReadMarks({ chatType, parentId, channelId }: ChatPlace, isWat
   }
 
   const sendWaiting = useEffectEvent(send);
+  // A message comes before the news that it names the user.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the news is the reason to look again
   useEffect(() => {
     if (isWatched) sendWaiting();
-  }, [isWatched]);
-
-  // A message comes before the news that it names the user.
-  const readSeenMentions = useEffectEvent(() => isWatched && readMentions(marks.current.seen));
-  useEffect(() => {
-    if (mentions.length > 0) readSeenMentions();
-  }, [mentions]);
+  }, [isWatched, mentions]);
 
   return (comments: readonly (CachedComment | undefined)[]) => {
     const { seen, waiting } = marks.current;
