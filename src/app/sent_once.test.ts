@@ -4,6 +4,7 @@ import { seasonOf } from '@sandbox/sport/sports';
 import { ledgerOf } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
 import { type Failure, NETWORK_ERROR, requestTimeLimits } from '@/core/api';
+import { ChunkedStorage } from '@/core/storage';
 import { appStore, type Operation } from '@/core/store';
 import { sendProposal } from '@/features/trades/sending/send_proposal';
 import { sendPickup } from '@/features/waivers/add_player/send_pickup';
@@ -333,6 +334,14 @@ describe('what has not left', () => {
     };
     await dispatch(withdrawOnce({ amount: 20, to: 'card', prepare, make }));
     expect(make).not.toHaveBeenCalled();
+  });
+
+  it('goes out although what is noted of the one before it can’t be read', async () => {
+    const key = `attempt:${session.idOf('ada')}:withdrawal`;
+    await ChunkedStorage.setItem(key, '{"details":');
+    const withdrawal = withdrawOnce({ amount: 20, to: 'card', make });
+    expect((await dispatch(withdrawal)).errors).toBeUndefined();
+    expect(make).toHaveBeenCalled();
   });
 
   it('is not asked about: the device was offline, or the server has refused it', async () => {

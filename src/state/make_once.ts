@@ -45,9 +45,12 @@ const LONGEST_WAY = Duration.minutes(30);
 type Storage = Pick<typeof accountCache, 'getItem' | 'setItem' | 'removeItem'>;
 
 async function readAttempt<Before>(storage: Storage, key: string) {
-  const text = await storage.getItem(key).catch(logException);
-  const attempt: Attempt<Before> | undefined = text ? JSON.parse(text) : undefined;
-  return attempt && getServerTime() - attempt.time < LONGEST_WAY ? attempt : undefined;
+  try {
+    const attempt: Attempt<Before> | null = JSON.parse((await storage.getItem(key)) || 'null');
+    if (attempt && getServerTime() - attempt.time < LONGEST_WAY) return attempt;
+  } catch (error) {
+    logException(error);
+  }
 }
 
 const isFailure = (ready: unknown): ready is Failure => !!(ready as Partial<Failure>)?.errors;
