@@ -12,12 +12,14 @@ const sendBracket = (leagueId: string) =>
     reload: reloadTeams(leagueId),
   });
 
+/** With `clonedId` it is meant for that entry's picks: nobody who wants another one joins it. */
 export const createBracket =
-  (leagueId: string): Operation<Promise<Made<{ roster: BracketEntry }>>> =>
+  (leagueId: string, clonedId?: number): Operation<Promise<Made<{ roster: BracketEntry }>>> =>
   (dispatch, getState) =>
     dispatch(
       makeOnce({
         name: `bracket in ${leagueId}`,
+        details: clonedId?.toString(),
         question: 'Your new bracket may still be on its way. Add another?',
         ...findNew('roster', 'roster_id', () =>
           Object.values(getState().league.rostersInLeagueMap[leagueId] ?? {}).filter(

@@ -2,6 +2,7 @@ import { render, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
   cloneTournamentPicks,
+  createBracket,
   getBracketStandingsData,
   getLeagueDetail,
   getTournamentPicks,
@@ -84,6 +85,16 @@ it('clones into the entry that it has made, also after the picks were refused on
   expect(more).toEqual([]);
   expect(picksOf(clone)).toEqual(picksOf(source));
   expect(picksOf(clone)).toHaveLength(63);
+});
+
+it('puts no second clone into the entry that is on its way for the first', async () => {
+  const [source, other] = listOwn();
+  await session.control('hang', { operation: 'create_roster' });
+  const first = dispatch(createBracket(leagueId, source));
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  const second = await bus.answering(0, () => dispatch(createBracket(leagueId, other)));
+  await session.control('release', {});
+  expect([(await first).roster, second.roster]).toEqual([expect.anything(), undefined]);
 });
 
 it('takes the picks of another pool in place of those that are there, once that is confirmed', async () => {

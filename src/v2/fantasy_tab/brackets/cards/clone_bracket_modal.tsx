@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { cloneTournamentPicks, createBracket } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { OutlineButton } from '@/ui/buttons';
+import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useSending } from '@/ui/hooks';
 import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
@@ -32,12 +33,13 @@ export function CloneBracketModal({ leagueId, items, onClose }: CloneBracketModa
   const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<number>();
   const { loading, send } = useSending();
+  useToastClearance(FOOT_BUTTON_HEIGHT);
   // When the picks were refused, the next attempt goes into the entry that is there already.
   const created = useRef<number>(undefined);
 
   async function makeClone(sourceId: number) {
     if (created.current === undefined) {
-      const { roster, ...failure } = await dispatch(createBracket(leagueId));
+      const { roster, ...failure } = await dispatch(createBracket(leagueId, sourceId));
       if (!roster) return failure;
       created.current = roster.roster_id;
     }
