@@ -1,8 +1,13 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { LEAGUE_TYPE } from '@/constants/league';
 import { appStore } from '@/core/store';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
+import { recordBus } from '@/test/record_bus';
+import { wrapper } from '@/test/wrapper';
 import { createNewLeague, type NewLeague } from '.';
+import { useCreation } from './steps/use_creation';
+
+const { toasts } = recordBus();
 
 let session: DemoSandbox;
 beforeAll(async () => {
@@ -51,9 +56,13 @@ it('deals the teams of a copy out to its divisions', async () => {
   expect(divisions).toEqual([1, 2, 1, 2, 1, 2, 1, 2]);
 });
 
-it('says why there is no league', async () => {
-  await session.control('refuse', { operation: 'create_league', message: 'Not today.' });
-  expect(await create({ sport: 'nfl', name: 'Nope' })).toMatchObject({ errors: ['Not today.'] });
+it('says once why there is no league or squad', async () => {
+  const { result } = renderHook(useCreation, { wrapper });
+  for (const sport of ['nfl', 'lounge']) {
+    await session.control('refuse', { operation: 'create_league', message: 'Not today.' });
+    await act(() => result.current.create({ sport, name: 'Nope' }));
+  }
+  expect(toasts()).toEqual(['Error: Not today.', 'Squad creation failed: Not today.']);
 });
 
 it('finds a league whose answer was lost, in place of a second one', async () => {

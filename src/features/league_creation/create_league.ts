@@ -12,7 +12,6 @@ import { getReceptionTypeForLeague, type LeagueChoices, type LeagueTemplate } fr
 import { planLeague } from '@/rules/scoring';
 import { newDraft } from '@/state/draft';
 import { type Creation, createLeague, getAllLeagues, type League } from '@/state/league';
-import { getRequiredLegalAgreements } from '@/state/legal';
 import { setSelectedNav } from '@/state/native_nav';
 import { motivationCreated } from '@/state/native_popup';
 import { getCreateSeason } from '@/state/sport_info';
@@ -78,10 +77,7 @@ export const createNewLeague =
     if (sport === 'lounge') {
       const open = () =>
         dispatch(setSelectedNav('SOLO_OVER_UNDER', leagueId, { sport, isFounded: true }));
-      if (getRequiredLegalAgreements(getState()).length === 0) return { league, open };
-      // A first squad brings terms to agree to, which take the window: the way goes on after them.
-      open();
-      return { league };
+      return { league, open };
     }
     const hasDraft = !isBracketLeague(sport, template.seasonType);
     // Without it the league is there all the same, and its commissioner can set one up.

@@ -23,7 +23,7 @@ export interface Sending<Sent extends Request = Request> {
   next?: { open?: (result: Awaited<ReturnType<Sent>>) => void; news?: string };
   toast?: ToastRecord;
   /** For a caller without a block for the `errors`, or with more to do about them. */
-  onErrors?: (errors: string[]) => void;
+  onErrors?: (errors: string[], isLost?: boolean) => void;
   /** Tells of a failure who has left while it was on its way; a toast does so by itself. */
   onLeft?: (failure: Failure) => void;
 }
@@ -52,11 +52,11 @@ export function useSending(lastFailure?: Failure) {
     if (result?.errors) {
       const reasons = toReasons(result.errors);
       setErrors(reasons);
-      if (isOpen()) (onErrors ?? (isCovered ? showReasons : undefined))?.(reasons);
+      if (isOpen()) (onErrors ?? (isCovered ? showReasons : undefined))?.(reasons, result.isLost);
       // The user has left while it was on its way, and must not take it for done.
       else if (!isSessionOver()) {
         if (onLeft) onLeft({ errors: reasons, isLost: result.isLost });
-        else (onErrors ?? showReasons)(reasons);
+        else (onErrors ?? showReasons)(reasons, result.isLost);
       }
       return;
     }

@@ -15,7 +15,10 @@ export function useCreation() {
         open: ({ open }) => open?.(),
         news: `${choices.name ?? 'Your league'} has been created`,
       },
-      onErrors: ([reason]) => showToast({ icon: 'error', text: `Error: ${reason}` }),
+      onErrors([reason = 'unknown'], isLost) {
+        const title = choices.sport === 'lounge' ? 'Squad creation failed' : 'Error';
+        showToast({ icon: 'error', text: isLost ? reason : `${title}: ${reason}` });
+      },
     });
   return { create, isCreating: loading };
 }

@@ -57,19 +57,13 @@ export function useGift(
 
   const giveOwn = (to: Recipient) => {
     const isLeague = to.type === 'league';
-    let doubt: string | undefined;
     return giving.send({
       ask: {
         title: `Send a mascot to your ${to.type}`,
         message: `Please confirm that you want to send the mascot you own to ${to.name}`,
         confirm: 'Yes',
       },
-      async request() {
-        const result = await dispatch(giveOnce({ itemTypeId: typeId, ...addressTo(to) }));
-        // It may have been given all the same.
-        if (result.isLost) doubt = result.errors?.[0];
-        return result;
-      },
+      request: () => dispatch(giveOnce({ itemTypeId: typeId, ...addressTo(to) })),
       onSuccess() {
         if (isLeague) AnalyticsTracker.trackGiftingToLeagueExisting(typeId);
         else AnalyticsTracker.trackGiftingToUserExisting(typeId);
@@ -77,7 +71,8 @@ export function useGift(
         releaseFromLeague();
         tellEnd(to);
       },
-      onErrors: () => tellEnd(undefined, doubt),
+      // It may have been given all the same.
+      onErrors: ([doubt], isLost) => tellEnd(undefined, isLost ? doubt : undefined),
     });
   };
 

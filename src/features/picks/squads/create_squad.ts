@@ -1,4 +1,3 @@
-import { showToast } from '@/core/message_bus';
 import { navigateMain } from '@/navigation';
 
 interface SquadPlan {
@@ -12,10 +11,7 @@ export const createSquad = ({ name, onCreated }: SquadPlan): void =>
   navigateMain('CreateLeagueNameScreen', {
     name,
     sport: 'lounge',
-    createdCallback: ({ league, errors = [] }) => {
-      if (league) onCreated?.();
-      else showToast({ icon: 'error', text: `Squad creation failed: ${errors[0] ?? 'unknown'}` });
-    },
+    createdCallback: ({ league }) => league && onCreated?.(),
   });
 
 export const onPressCreateSquad = () => createSquad({});
