@@ -37,6 +37,8 @@ interface Attempt<Before> {
   question: string;
   before: Before;
   time: number;
+  /** One with other details has been made since, and could be taken for it. */
+  isOvertaken?: boolean;
 }
 
 /** A request that hasn't arrived by then never will. */
@@ -69,27 +71,34 @@ const run =
     // Then it is known that nothing has left, and the next press needs no question.
     if (getState().network.isConnected === false) return fail([NETWORK_ERROR]);
     const last = await readAttempt<Before>(storage, key);
-    if (last && last.details === details) {
+    const isRepeated = last?.details === details;
+    if (last && isRepeated && !last.isOvertaken) {
       const reloaded = await dispatch(reload);
       const made = isSessionOver() ? undefined : find(last.before);
       if (made) await storage.removeItem(key).catch(logException);
       if (made) return made;
       if (reloaded?.errors) return fail(reloaded.errors, true);
     }
-    if (last && !(await ask({ title: last.question, confirm: localize(KEYS.common.Yes) }))) {
-      return fail([localize(KEYS.feedback.answerLost)], true);
+    // With other details it is asked about once, even if it has arrived: the user hasn't heard of it,
+    // and may want this one in its place.
+    if (last && (isRepeated || !last.isOvertaken)) {
+      const isWanted = await ask({ title: last.question, confirm: localize(KEYS.common.Yes) });
+      if (!isWanted) return fail([localize(KEYS.feedback.answerLost)], true);
     }
     if (isSessionOver()) return fail([NETWORK_ERROR]);
 
     const attempt = { details, question, before: change.readBefore(), time: getServerTime() };
-    const note = JSON.stringify(attempt);
-    await storage.setItem(key, note).catch(logException);
+    await storage.setItem(key, JSON.stringify(attempt)).catch(logException);
     const forget = async (result: Made<Result>) => {
       // Another one may have been sent since, on purpose.
-      if ((await storage.getItem(key)) !== note) return;
-      // One that was refused says nothing of the one before it.
-      const isLastOpen = last && result.errors && !isSessionOver();
-      await (isLastOpen ? storage.setItem(key, JSON.stringify(last)) : storage.removeItem(key));
+      if ((await readAttempt(storage, key))?.time !== attempt.time) return;
+      // Neither a refusal nor what was made with other details says anything of the one before it.
+      const isLastOpen = last && (result.errors || !isRepeated);
+      // A sign-out has emptied the account's storage for good.
+      const mayKeep = change.costsMoney || !isSessionOver();
+      if (!isLastOpen || !mayKeep) return storage.removeItem(key);
+      const isOvertaken = last.isOvertaken || !result.errors;
+      await storage.setItem(key, JSON.stringify({ ...last, isOvertaken }));
     };
     const end = async (result: Made<Result>) => {
       await forget(result).catch(logException);

@@ -306,12 +306,14 @@ describe('a withdrawal whose answer was lost', () => {
   it.each([
     [30, 'card'],
     [20, 'bank'],
-  ])('is asked about before $%s go to the %s', async (amount, to) => {
+  ])('is asked about before $%s go to the %s, and after', async (amount, to) => {
     await lose('lose');
     expect(await withdrawAfterQuestion(amount, to, 0)).toMatchObject({ isLost: true });
     expect(await readTotal()).toBe(392.5);
     await withdrawAfterQuestion(amount, to);
-    expect(await readTotal()).toBe(392.5 - amount);
+    expect((await withdraw(10, to)).errors).toBeUndefined();
+    expect(await withdrawAfterQuestion(20, 'card', 0)).toMatchObject({ isLost: true });
+    expect(await readTotal()).toBe(382.5 - amount);
   });
 
   it('is asked about also when somebody else has withdrawn on the device meanwhile', async () => {
