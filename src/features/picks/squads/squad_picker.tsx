@@ -56,7 +56,8 @@ export function SquadPicker() {
       </ScrollView>
       <LinearGradient
         colors={[`${backgroundDark}00`, backgroundDark]}
-        end={{ x: 0.3, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        locations={[0, 0.3]}
         start={{ x: 0, y: 0 }}
         style={styles.end}
       >
@@ -92,7 +93,6 @@ const themed = createThemedStyleSheet((theme) => ({
     alignItems: 'flex-end',
     justifyContent: 'center',
     paddingRight: 16,
-    pointerEvents: 'box-none',
   },
   more: { alignItems: 'center', gap: 4 },
   disc: {
