@@ -27,6 +27,14 @@ test('the keyboard leads through the app, and the browser’s buttons stay insid
   await page.getByRole('tab', { name: 'LEAGUE' }).press('Space');
   expect(await findViolations(page)).toEqual([]);
 
+  await page.getByRole('tab', { name: 'PLAYERS' }).press('Space');
+  await page.getByRole('tab', { name: 'Available' }).press('Space');
+  const positions = page.getByRole('radiogroup', { name: 'Position' });
+  await positions.getByRole('radio').first().press('ArrowRight');
+  await expect(positions.getByRole('radio').nth(1)).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(positions.locator(':focus')).toHaveCount(0);
+
   await page.goBack();
   await expect(leagueCard(page)).toBeFocused();
   await page.goForward();

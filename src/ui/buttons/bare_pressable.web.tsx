@@ -1,4 +1,12 @@
-import { type Ref, type SyntheticEvent, use, useEffect, useRef, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type Ref,
+  type SyntheticEvent,
+  use,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -48,6 +56,25 @@ function findAttributes(props: BarePressableProps) {
     else if (!OWN_PROPS.has(name) && !UNUSED_PROPS.has(name)) return undefined;
   }
   return PLAIN_ROLES.has(attributes.role as string) ? attributes : undefined;
+}
+
+const STEPS: Partial<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowDown: 1,
+  ArrowLeft: -1,
+  ArrowUp: -1,
+};
+
+/** A group of radio buttons is one stop of the Tab key. The arrows lead from one to the next. */
+function moveInGroup(event: KeyboardEvent<HTMLElement>) {
+  const group = event.currentTarget.closest('[role=radiogroup]');
+  const radios = [...(group?.querySelectorAll<HTMLElement>('[role=radio][tabindex="0"]') ?? [])];
+  // The browser goes on from there.
+  if (event.key === 'Tab') radios.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
+  const step = STEPS[event.key];
+  if (!step || radios.length === 0) return;
+  event.preventDefault();
+  radios.at((radios.indexOf(event.currentTarget) + step) % radios.length)?.focus();
 }
 
 /**
@@ -117,7 +144,10 @@ export function BarePressable(props: BarePressableProps) {
       disabled={(isButton && disabled) || undefined}
       onClick={(event) => getHandlers().onClick(event)}
       onContextMenu={(event) => getHandlers().onContextMenu(event)}
-      onKeyDown={(event) => getHandlers().onKeyDown(event)}
+      onKeyDown={(event) => {
+        if (attributes.role === 'radio') moveInGroup(event);
+        getHandlers().onKeyDown(event);
+      }}
       onPointerDownCapture={joinTouch}
       type={isButton ? 'button' : undefined}
     >
