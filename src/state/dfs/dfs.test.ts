@@ -10,6 +10,7 @@ import {
   getParlayUsersInLeagueByPlayerIdAndType,
   getPickPercentageKey,
   leagueParlays,
+  myParlays,
   type NewParlay,
   onMyParlayStatusUpdated,
   overUnderOdds,
@@ -133,4 +134,14 @@ it('offers live lines where they are switched on, and settles it once for the se
   expect(getInGameSquadSports()).toEqual(['nba']);
   switchOn('enable_nfl_in_game_dfs');
   expect(getInGameSquadSports()).toEqual(['nba']);
+});
+
+it('asks for the games of a new day however fresh the held ones are', async () => {
+  const askForGames = () => dispatch(scoresForDFS({ sports: ['nfl'] }));
+  await askForGames();
+  expect(await askForGames()).toBeUndefined();
+  await demo.control('clock', { days: 1 });
+  // Its answer tells the time.
+  await dispatch(myParlays());
+  expect(await askForGames()).toHaveProperty('games');
 });

@@ -33,6 +33,10 @@ export const getDayWindow = (days: number) => ({
   date_to: getGameDay(days),
 });
 
+/** Each sport with the day: what was fresh yesterday lacks the newest games. */
+const nameToday = (sports: readonly string[]) =>
+  sports.map((sport) => `${sport} ${getGameDay()}`).join(',');
+
 const TIERS: readonly unknown[] = [BettingTier.BP, BettingTier.HEP];
 
 /** The place of the user's tier among all; below zero without one. */
@@ -138,7 +142,7 @@ export const recommendedLinesForSports =
     dispatch(
       cachedRead({
         type: 'dfs/GET_RECOMMENDED_LINES_COMPLETED',
-        path: sports.join(','),
+        path: nameToday(sports),
         minutes: 5,
         url: '/lines/recommended',
         params: attachUserTierQueryParamHelper(
@@ -182,7 +186,7 @@ const getScoreFields = () => [
 export const scoresForDFS = ({ sports, numberOfDays = 7, forceRefresh }: SportsAhead) =>
   cachedRead({
     type: 'dfs/GET_SCORES_FOR_DFS_COMPLETED',
-    path: sports.join(','),
+    path: nameToday(sports),
     minutes: 5,
     url: '/scores',
     params: {
