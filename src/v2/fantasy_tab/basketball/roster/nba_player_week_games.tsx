@@ -95,8 +95,11 @@ export function NbaPlayerWeekGames(props: NbaPlayerWeekGamesProps) {
       <View style={styles.days}>
         {days.map(({ day, game }, index) => (
           <View key={day} style={[styles.day, styles.under]}>
-            {shares && (
-              <AppText style={styles.share}>{game ? `${shares[game.gameId] ?? 0}%` : ' '}</AppText>
+            {/* It keeps its room while they load. */}
+            {!isLockIn && (
+              <AppText style={styles.share}>
+                {shares && game ? `${shares[game.gameId] ?? 0}%` : ' '}
+              </AppText>
             )}
             {props.isRenderTodayMarker && isThisWeek && index === view.todayIndex && (
               <TodayMarker isLive={game?.status === 'in_game'} />
