@@ -18,8 +18,9 @@ const following = {
 
 /**
  * A browser's back button passes over what a page added without a press since its last use. So there
- * is an entry for each step before it is needed. What only asks whether to leave takes back the one
- * that was used, as it would otherwise be a way out past the question.
+ * is an entry for each step before it is needed, and without a press no more than the next one's. A
+ * step that was not taken, as a question came in between, gets its own entry back: a new one would be
+ * passed over, and the page left.
  */
 function provideEntries(): void {
   const steps = interceptors.length + (following.app?.countStepsBack() ?? 0);
