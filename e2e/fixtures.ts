@@ -116,7 +116,7 @@ export const setInFront = (page: Page, isInFront: boolean) =>
   page.evaluate(
     (value) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
     },
     isInFront ? 'visible' : 'hidden',
   );
