@@ -46,6 +46,21 @@ it('hands over the last copy once, though the answer is lost, and it cheers for 
   await closeAlert();
 });
 
+it('tells whoever has left the page in a toast that the mascot is given', async () => {
+  await openGift('fox', { isOwnedMascot: true });
+  press('Sunday Supper Club', 'radio');
+  await session.control('hang', { operation: 'gift_item_to_league' });
+  press('SEND');
+  await bus.sayYes();
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  screen.unmount();
+  await session.control('release', {});
+  await waitFor(() =>
+    expect(bus.toasts()).toEqual(['Your gift has been sent to Sunday Supper Club']),
+  );
+  expect(bus.postedAs('alert')).toHaveLength(1);
+});
+
 it('buys a gift once it is confirmed, for as many cookies as it costs, and none beyond the balance', async () => {
   const account = accountOf(session.world, session.person('ada'));
   await openGift('badger');

@@ -69,8 +69,8 @@ export function useGift(
         else AnalyticsTracker.trackGiftingToUserExisting(typeId);
         dispatch(getMyItems());
         releaseFromLeague();
-        tellEnd(to);
       },
+      next: { open: () => tellEnd(to), news: `Your gift has been sent to ${to.name}` },
       // It may have been given all the same.
       onErrors: ([doubt], isLost) => tellEnd(undefined, isLost ? doubt : undefined),
     });
