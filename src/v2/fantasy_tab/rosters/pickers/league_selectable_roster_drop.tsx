@@ -92,7 +92,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   );
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
   const hasRoomForPoints = useWindowDimensions().width >= WIDTH_FOR_POINTS;
-  const benchTop = useRef(0);
+  const bench = useRef<View>(null);
   const { isAwaited } = useLeagueWeek(leagueId, week);
 
   const isRefused = ({ playerId, slotPosition }: Row) =>
@@ -125,12 +125,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
 
   if (lists.length === 0) return <EmptyView icon="people" title="No players to select..." />;
   const sections = lists.map(({ title, rows }) => (
-    <View
-      key={title}
-      onLayout={({ nativeEvent }) => {
-        if (title === 'BENCH') benchTop.current = nativeEvent.layout.y;
-      }}
-    >
+    <View key={title} ref={title === 'BENCH' ? bench : undefined}>
       <RosterSection title={title}>
         {rows.map((row, index) => {
           const selected = selectedIds.includes(row.playerId);
@@ -163,7 +158,11 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   return (
     <ShownOnceLoaded>
       {sections}
-      <LastPiece isAwaited={isAwaited} onBuilt={() => props.onBuilt?.(benchTop.current)} />
+      <LastPiece
+        isAwaited={isAwaited}
+        // Rows above that have just grown may not have told of it yet.
+        onBuilt={() => bench.current?.measure((_x, y) => props.onBuilt?.(y))}
+      />
     </ShownOnceLoaded>
   );
 }
