@@ -83,7 +83,7 @@ export function seedLolPool(world: World): void {
   for (const [index, person] of people.entries()) {
     addMember(state, person, { is_owner: index === 0 });
     const entry = addRoster(world, state, person.user_id);
-    const random = createRandom(`${league_id}:${index}`);
+    const random = createRandom(`${state.league.name}:${index}`);
     const picks: TournamentPick[] = [];
     const pickOf: PickOf = (matchId) => picks.find(({ game_id }) => game_id === matchId)?.team;
     while (picks.length < (index === 0 ? 4 : LOL_BRACKET.length)) {
