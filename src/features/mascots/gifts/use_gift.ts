@@ -47,6 +47,11 @@ export function useGift(
     onEnd();
   };
 
+  const tellSent = (to: Recipient) => ({
+    open: () => tellEnd(to),
+    news: `Your gift has been sent to ${to.name}`,
+  });
+
   /** Nobody is represented by a mascot that is somebody else's now. */
   const releaseFromLeague = () => {
     if (!leagueId || !isLastMascot) return;
@@ -70,7 +75,7 @@ export function useGift(
         dispatch(getMyItems());
         releaseFromLeague();
       },
-      next: { open: () => tellEnd(to), news: `Your gift has been sent to ${to.name}` },
+      next: tellSent(to),
       // It may have been given all the same.
       onErrors: ([doubt], isLost) => tellEnd(undefined, isLost ? doubt : undefined),
     });
@@ -93,8 +98,8 @@ export function useGift(
       onComplete() {
         if (isLeague) AnalyticsTracker.trackGiftingToLeagueNew(typeId);
         else AnalyticsTracker.trackGiftingToUserNew(typeId);
-        tellEnd(to);
       },
+      next: tellSent(to),
       onErrors: () => tellEnd(),
     });
   };

@@ -44,7 +44,7 @@ export function LeagueGiftPurchaseButton<Mascot>({
         if (!canPay) showToast({ icon: 'error', text: "You don't have enough cookies" });
         return canPay;
       },
-      news: 'Your league has its gift',
+      next: { news: 'Your league has its gift' },
       onDecline: () => onErrors?.(),
       onComplete(item) {
         AnalyticsTracker.trackGiftingToLeagueNew(item.item_type_id);

@@ -41,7 +41,7 @@ export function PurchaseWithCookiesButton({
       ...handlers,
       itemTypeId,
       question: canPay ? question : undefined,
-      news: `${name} is yours`,
+      next: { news: `${name} is yours` },
       onDecline: () => handlers.onErrors?.([]),
     });
   return children(press, loading);

@@ -12,8 +12,8 @@ interface Buying extends Purchase {
   onDecline?: () => void;
   onProcessing?: () => void;
   onComplete?: (item: BoughtItem) => void;
-  /** For whoever has left before it was bought. */
-  news?: string;
+  /** What follows, as `useSending` has it. */
+  next?: { open?: () => void; news?: string };
   onErrors?: (errors: string[]) => void;
 }
 
@@ -25,24 +25,22 @@ export function usePurchase() {
 
   const run = async (buying: Buying) => {
     const { question, mayBuy, onDecline, onProcessing, onComplete, onErrors, ...rest } = buying;
-    const { news, ...purchase } = rest;
+    const { next, ...purchase } = rest;
     if (question && !(await ask(question))) return onDecline?.();
     if (mayBuy && !mayBuy()) return;
     // Why the last one failed is not to be read as the answer to this one.
     hideToast();
     onProcessing?.();
     let bought: BoughtItem | undefined;
-    let isLost: boolean | undefined;
     await send({
       request: async () => {
         const result = await dispatch(buyOnce(purchase));
         bought = result.item;
-        isLost = result.isLost;
-        return bought ? undefined : { errors: result.errors ?? [] };
+        return bought ? undefined : { errors: result.errors ?? [], isLost: result.isLost };
       },
       onSuccess: () => bought && onComplete?.(bought),
-      next: { news },
-      onErrors(errors) {
+      next,
+      onErrors(errors, isLost) {
         onErrors?.(errors);
         // Whatever else is said or not: nobody is left in doubt about his cookies.
         if (errors[0] === 'insufficient_cookies')
