@@ -34,8 +34,8 @@ test('a team’s page that is opened before its league fetches its pending claim
   const { league_id: other } = findLeague('Third Floor Rivals');
   await session.control('refuse', { operation: 'league_transactions_filtered', times: 2 });
   renderScreen(<LeagueTransactionsScreen leagueId={other} />);
-  await waitFor(() => expect(screen.getAllByText('Try again')).toHaveLength(2));
-  for (const again of screen.getAllByText('Try again')) fireEvent.press(again);
+  await waitFor(() => expect(screen.getAllByText(/Try again$/)).toHaveLength(2));
+  for (const again of screen.getAllByText(/Try again$/)) fireEvent.press(again);
   expect(await screen.findAllByText('RUNS AT')).toHaveLength(3);
 });
 
