@@ -86,6 +86,8 @@ interface ChangeSettings<Args> extends RequestSettings {
    * one. It has minutes to be answered, and the user hears that it takes long.
    */
   isPatient?: boolean;
+  /** For what is often changed just before a browser's page closes. */
+  outlastsPage?: boolean;
 }
 
 const createRequest =
@@ -154,10 +156,12 @@ export function mutation<Args extends object, Answer>(
     name,
     record = (args) => [fieldName, ...joinIds(args)].join('/'),
     isPatient,
+    outlastsPage,
   }: ChangeSettings<Args> = {},
 ): Request<Args, Answer> {
   const ask = createRequest<Args, Answer>('mutation', fieldName, types, selection, name);
-  return (values?: Args, options?: AddressOptions) => {
+  return (values?: Args, address?: AddressOptions) => {
+    const options = { ...address, outlastsPage };
     const isAbandoned = watchForAbandonment();
     const leave = async (): Promise<Answered<Answer>> => {
       if (isAbandoned()) return { errors: [NETWORK_ERROR] };

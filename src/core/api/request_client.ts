@@ -19,6 +19,8 @@ export interface RequestSettings {
   etag?: string | null;
   /** Takes the place of the usual time limit. */
   timeout?: number;
+  /** Goes on although a browser's page closes. */
+  outlastsPage?: boolean;
 }
 
 export interface HttpRequest extends RequestSettings {
@@ -54,8 +56,8 @@ export class RequestFailure extends Error {
  * A browser gives up what a page has under way as it closes, unless told otherwise. It takes no more
  * than 64 KB in this way, of all requests together.
  */
-const outlastsPage = ({ body }: HttpRequest): boolean =>
-  !!body && body.length < 8000 && AppState.currentState === 'background';
+const mayOutlastPage = ({ body, outlastsPage }: HttpRequest): boolean =>
+  !!body && body.length < 8000 && (outlastsPage || AppState.currentState === 'background');
 
 /** A timer that is later than this has slept, with the device or behind a long task. */
 const OVERSLEPT = 500;
@@ -128,7 +130,7 @@ async function exchange(request: HttpRequest): Promise<HttpResponse> {
   const noteEnd = noteUnderWay(() => controller.abort());
   try {
     const { signal } = controller;
-    const keepalive = outlastsPage(request);
+    const keepalive = mayOutlastPage(request);
     const answer = await fetch(url, { method, headers, body, signal, keepalive });
     const answerHeaders: Record<string, string> = Object.fromEntries(answer.headers);
     const text = await answer.text();
