@@ -5,6 +5,7 @@ export { clearBadgeCount, countBadge, syncBadgeCount, updateBadgeNumber } from '
 export { NOTIFICATION_TYPE, type NotificationType } from './notification_types';
 export {
   checkPermissions,
+  getsPushes,
   registerForPushNotifications,
   syncPushToken,
   updatePushNotificationRegisteredFlag,

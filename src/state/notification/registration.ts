@@ -14,6 +14,10 @@ export const checkPermissions = (): Operation<Promise<{ alert: 0 | 1 }>> => asyn
   return { alert: isOn ? 1 : 0 };
 };
 
+/** Whether the server's pushes show on this device. */
+export const getsPushes = (): Operation<Promise<boolean>> => async (dispatch, getState) =>
+  !!getState().notification.fbToken && (await dispatch(checkPermissions())).alert === 1;
+
 export const updatePushNotificationRegisteredFlag = (success: boolean) =>
   storeAction({ type: 'notification/REGISTER_FOR_PUSH_NOTIFICATIONS_COMPLETED', success });
 

@@ -10,6 +10,7 @@ import { type Draft, waitsForCommish } from '@/rules/draft';
 import { getDraftsByLeagueId } from '@/state/draft';
 import { getLeagueDraft, getSortedActiveLeagues, selectLeague } from '@/state/league';
 import { triggerSlideDownNotification } from '@/state/native_ui';
+import { getsPushes } from '@/state/notification';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
@@ -18,6 +19,8 @@ import { getServerTime } from '@/utils/server_time';
 const AHEAD = Duration.minutes(10);
 /** Whoever comes later is not called any more. */
 const LATEST_CALL = Duration.hours(1);
+/** A push tells of what happens now, in an open app too. Whoever comes later may not have seen it. */
+const PUSHED_FOR = Duration.minutes(1);
 /** The app is started anew before then, and longer timers don't work. */
 const LONGEST_WAIT = Duration.days(20);
 
@@ -34,14 +37,16 @@ function getStage(
 }
 
 const remind =
-  (leagueId: string): Operation<void> =>
-  (dispatch, getState) => {
+  (leagueId: string): Operation<Promise<void>> =>
+  async (dispatch, getState) => {
     const league = selectLeague(getState(), leagueId);
     const draft = getLeagueDraft(getState(), leagueId);
     if (!league || !draft?.start_time) return;
     const { draft_id: draftId, start_time: startTime } = draft;
     const stage = getStage(draft, startTime, getServerTime());
     if (!stage) return;
+    const isNow = stage !== 'soon' && getServerTime() - startTime < PUSHED_FOR;
+    if (isNow && (await dispatch(getsPushes()))) return;
     const { routeName, params } = getCurrentMainRouteData();
     if (routeName === 'DraftboardScreen' && params.draftId === draftId) return;
     const isCommish = draft.creators?.includes(getState().auth.user?.user_id ?? '') ?? false;

@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { pushDevice } from '@/platform/push/services.web';
 import {
   getDraftsByLeagueId,
   getSortedMockDrafts,
@@ -7,6 +8,7 @@ import {
   updateDraftStatus,
   updateDraftTime,
 } from '@/state/draft';
+import { syncPushToken } from '@/state/notification';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -62,8 +64,13 @@ it('calls the people of a league shortly before its draft, when it is due and wh
     notificationType: 'draft_reminder',
     payload: { draftId: draft_id, leagueName: name, stage: 'soon' },
   });
-  await plan(-1);
+  // A push tells of what happens now.
+  await pushDevice.setPermission('authorized');
+  await dispatch(syncPushToken({ hasPermission: true, token: 'phone' }));
+  await plan(0);
+  await plan(-2);
   await waitFor(() => expect(reminders()).toHaveLength(2));
+  await pushDevice.setPermission('denied');
   await dispatch(updateDraftStatus(draft_id!, 'nfl', 'drafting'));
   await waitFor(() => expect(reminders()).toHaveLength(3));
   for (const status of ['paused', 'drafting', 'paused'] as const) {
