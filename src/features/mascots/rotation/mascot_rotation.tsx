@@ -1,18 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { social } from '@/assets/catalogues/general/social';
 import { AnalyticsTracker } from '@/core/analytics';
 import { showAlert, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
-import {
-  getAllMascotsData,
-  getMascotRotationTimer,
-  getMyItemIdsMap,
-  getRotationItems,
-  rotateItems,
-  setMascotRotationTimerOfLastVisit,
-} from '@/state/iap';
+import { getAllMascotsData, getMyItemIdsMap, rotateItems } from '@/state/iap';
 import { GradientButton } from '@/ui/buttons';
 import { RetryNotice } from '@/ui/feedback';
 import { useAppWindowDimensions, useSending } from '@/ui/hooks';
@@ -39,37 +32,28 @@ const rarityOf = ({ config }: ShownMascot) => Number(config.rarity_class) || 0;
 const sortByRarity = (mascots: readonly ShownMascot[]) =>
   [...mascots].sort((one, other) => rarityOf(other) - rarityOf(one));
 
+interface MascotRotationProps extends RotationProps, RefreshControlProps {
+  /** Missing until it has come. */
+  lineup: readonly ShownMascot[] | undefined;
+  hasFailed: boolean;
+  isReady: boolean;
+}
+
 /** The mascots that the user can buy today, and the way to other ones. */
 export function MascotRotation({
+  lineup,
+  hasFailed,
   leagueId,
   isGift,
   isReady,
   onCompletePurchase,
-}: RotationProps & { isReady: boolean }) {
-  const dispatch = useAppDispatch();
+  ...changes
+}: MascotRotationProps) {
   const { width } = useAppWindowDimensions();
-  const appState = useAppSelector(({ nativeUI }) => nativeUI.appState);
   const rotationTimer = useAppSelector(({ iap }) => iap.mascotRotationTimer);
   const owned = useAppSelector(getMyItemIdsMap);
-  const [lineup, setLineup] = useState<readonly ShownMascot[]>();
-  const [hasFailed, setHasFailed] = useState(false);
   const [hasTicked, setHasTicked] = useState(false);
-
-  const load = async () => {
-    setHasFailed(false);
-    const [, mascots] = await Promise.all([
-      dispatch(getMascotRotationTimer()),
-      dispatch(getRotationItems()),
-    ]);
-    if (!Array.isArray(mascots)) return setHasFailed(true);
-    setLineup(sortByRarity(mascots));
-    dispatch(setMascotRotationTimerOfLastVisit());
-  };
-  const loadInFront = useEffectEvent(() => {
-    if (appState !== 'background') load();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it loads at each return to the app
-  useEffect(() => loadInFront(), [appState]);
+  const mascots = lineup && sortByRarity(lineup);
 
   const openMascot = (mascot: ShownMascot) => {
     if (!isGift) navigateMain('SpecificMascotScreen', { selectedMascot: mascot, canBuy: true });
@@ -85,13 +69,13 @@ export function MascotRotation({
           </AppText>
           <MascotTimer
             onTimerLoad={() => setHasTicked(true)}
-            refresh={load}
+            refresh={changes.reload}
             rotationTimer={rotationTimer}
           />
         </View>
-        {hasTicked && <RefreshControl onLineup={setLineup} reload={load} />}
+        {hasTicked && <RefreshControl {...changes} />}
       </View>
-      {lineup?.map((mascot) => (
+      {mascots?.map((mascot) => (
         <View key={mascot.id} style={styles.row}>
           <DisplayMascot
             height={ROW_HEIGHT - 2}
@@ -109,9 +93,9 @@ export function MascotRotation({
           />
         </View>
       ))}
-      {!lineup &&
+      {!mascots &&
         (hasFailed ? (
-          <RetryNotice onPress={load} text="The lineup couldn't be loaded. Try again" />
+          <RetryNotice onPress={changes.reload} text="The lineup couldn't be loaded. Try again" />
         ) : (
           <SkeletonRows />
         ))}
@@ -137,7 +121,7 @@ function RefreshControl({ onLineup, reload }: RefreshControlProps) {
   const refresh = async () => {
     const mascots = await dispatch(rotateItems(ownedMascots));
     if (Array.isArray(mascots)) {
-      onLineup(sortByRarity(mascots));
+      onLineup(mascots);
       return undefined;
     }
     // It may have been paid for, and then another lineup is there.

@@ -29,9 +29,10 @@ const splitTime = (left: number) =>
 export function MascotTimer({ rotationTimer, refresh, onTimerEnd, onTimerLoad }: MascotTimerProps) {
   const [parts, setParts] = useState<string[]>();
   const tick = useEffectEvent(() => {
-    const left = rotationTimer - getServerTime();
+    const left = Math.max(0, rotationTimer - getServerTime());
+    // It is 0 until it is known.
+    if (rotationTimer) setParts(splitTime(left));
     if (left > 0) {
-      setParts(splitTime(left));
       onTimerLoad?.();
       return true;
     }

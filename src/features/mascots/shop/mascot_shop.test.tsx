@@ -2,6 +2,7 @@ import { accountOf } from '@sandbox/accounts/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore, storeAction } from '@/core/store';
 import { getItemTypes, getMyItems } from '@/state/iap';
+import { updateNetworkState } from '@/state/network';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreenWithLayers } from '@/test/render_screen';
@@ -93,4 +94,25 @@ it('sells other lineups five times, but none shortly before the next one', async
   await changeTime(Duration.minutes(70));
   press(REFRESH);
   expect(bus.postedAs('alert')).toHaveLength(3);
+});
+
+it('offers what the new day has, once the network is back', async () => {
+  const QUERY = '{ get_featured_mascots { name } my_purchasable_mascots { name } }';
+  const listSold = async () => {
+    const { data } = await session.askAs('ada', QUERY);
+    const sold = [...data.get_featured_mascots, ...data.my_purchasable_mascots];
+    return sold.map(({ name }) => name).sort();
+  };
+  const listShown = () =>
+    screen.queryAllByText(/ the [A-Z]\w+$/).map((text) => String(text.props.children));
+  const tell = (isInternetReachable: boolean) =>
+    tellViews(updateNetworkState({ type: 'wifi', isInternetReachable, isInDoubt: false }));
+  await openShop();
+  const today = await listSold();
+  await waitFor(() => expect(listShown().sort()).toEqual(today));
+  await tell(false);
+  await session.control('clock', { days: 1 });
+  await tell(true);
+  const tomorrow = await listSold();
+  await waitFor(() => expect(listShown().sort()).toEqual(tomorrow));
 });

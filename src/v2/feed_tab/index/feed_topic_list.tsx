@@ -25,7 +25,8 @@ export function FeedTopicList({ channelFilter, ...scrolling }: FeedTopicListProp
   // Suggestions stay as they were loaded, also when their channel has been joined since.
   const topics = [...new Set([...own, ...feed.trendingOtherTopics])];
 
-  if (loading) return <LoadingView />;
+  // What the reader had stays in sight while it is fetched anew.
+  if (topics.length === 0 && loading) return <LoadingView />;
   if (topics.length === 0)
     return hasFailed ? (
       <FailedView onRetry={retry} />
