@@ -198,12 +198,12 @@ export async function reloadTeam(page: Page) {
 }
 
 /** A phone's or tablet's browser counts off the window what its keyboard covers, but keeps the page's size. */
-export const raiseKeyboard = (page: Page) =>
-  page.evaluate(() => {
-    const inSight = { configurable: true, value: window.innerHeight - 450 };
+export const raiseKeyboard = (page: Page, height = 450) =>
+  page.evaluate((covered) => {
+    const inSight = { configurable: true, value: window.innerHeight - covered };
     Object.defineProperty(window.visualViewport, 'height', inSight);
     window.visualViewport?.dispatchEvent(new Event('resize'));
-  });
+  }, height);
 
 /** Sets what the device answers, for the app that runs in the page and for its next starts. */
 export async function pretend(page: Page, answers: Partial<DeviceAnswers>) {

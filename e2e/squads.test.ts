@@ -3,7 +3,18 @@ import { findChatParent } from '../sandbox/chat/kinds';
 import { postMessage } from '../sandbox/chat/post';
 import { findSquad, foundSquads, SQUADS } from '../sandbox/leagues/seeds/squads';
 import { ask } from '../sandbox/requests/kinds';
-import { ADA, BEN, button, expect, openPicksBoard, press, signIn, tab, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  button,
+  expect,
+  openPicksBoard,
+  press,
+  raiseKeyboard,
+  signIn,
+  tab,
+  test,
+} from './fixtures';
 
 /** Squads play for money, which has terms of its own. */
 async function agree(page: Page) {
@@ -73,6 +84,23 @@ test('a mention leads to its message in a squad’s chat, also again after a loo
   await press(page, SQUADS.other);
   await page.keyboard.press('Escape');
   await followMention();
+});
+
+test('a turned phone shows all that answers an invitation, writes to a squad or attaches something', async ({
+  page,
+  platform,
+}) => {
+  foundSquads((await platform.start()).world);
+  await signIn(page, ADA);
+  await openPicksBoard(page);
+  await page.setViewportSize({ width: 640, height: 360 });
+  await press(page, `Chat of ${SQUADS.inviting}`);
+  await expect(button(page, 'JOIN')).toBeInViewport({ ratio: 1 });
+  await press(page, SQUADS.own, 'Attach');
+  await expect(button(page, 'Create poll')).toBeInViewport({ ratio: 1 });
+  await press(page, 'Attach');
+  await raiseKeyboard(page, 190);
+  await expect(page.getByPlaceholder('Start chatting')).toBeInViewport({ ratio: 1 });
 });
 
 test('an invitation that comes over a squad’s picks shows there, and then the new squad’s picks', async ({

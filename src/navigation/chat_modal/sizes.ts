@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
+import { LOW_WINDOW } from '@/ui/hooks';
 
 /** All that shows of a collapsed chat. */
 export const LEAGUE_HEADER_HEIGHT = 56;
@@ -12,12 +13,12 @@ const SQUAD_TABS_HEIGHT = 52;
 type Window = { height: number };
 type Insets = Pick<EdgeInsets, 'top' | 'bottom'>;
 
+/** A turned phone needs what its keyboard leaves for the text field. */
+const getSpaceAbove = ({ height }: Window, hasTabBar: boolean) =>
+  height < LOW_WINDOW ? height / 8 : SCREEN_HEADER_SPACE + (hasTabBar ? SQUAD_TABS_HEIGHT : 0);
+
 export const getChatContainerHeight = (window: Window, insets: Insets, hasTabBar = false) =>
-  window.height -
-  insets.top -
-  // A turned phone needs what its keyboard leaves for the text field.
-  Math.min(SCREEN_HEADER_SPACE, window.height / 4) -
-  (hasTabBar ? SQUAD_TABS_HEIGHT : 0);
+  window.height - insets.top - getSpaceAbove(window, hasTabBar);
 
 /** Where the top edge of a league's or a squad's chat comes to rest. */
 export function getLeagueChatModalSnapPoints(
@@ -30,7 +31,8 @@ export function getLeagueChatModalSnapPoints(
     getChatContainerHeight(window, insets, hasTabBar) + EXPANDED_TOP - LEAGUE_HEADER_HEIGHT;
   return {
     expanded: { y: EXPANDED_TOP, id: 'expanded' },
-    collapsed: { y: lowest - tabBarHeight, id: 'collapsed' },
+    // A keyboard may leave the chat no way at all.
+    collapsed: { y: Math.max(lowest - tabBarHeight, EXPANDED_TOP + 1), id: 'collapsed' },
     bottomCollapsed: { y: lowest - insets.bottom, id: 'bottom_collapsed' },
     hidden: { y: window.height + 20, id: 'hidden' },
   } as const;

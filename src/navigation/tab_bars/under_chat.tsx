@@ -21,9 +21,7 @@ export function UnderChat({ chat, barHeight, style, children }: UnderChatProps) 
   const offset = useChatModalDeltaYContext().register(chat);
   const isSquad = chat.startsWith('Picks');
   const { expanded, collapsed } = getLeagueChatModalSnapPoints(window, insets, barHeight, isSquad);
-  // A keyboard may leave the chat no way at all.
-  const lowest = Math.max(collapsed.y, expanded.y + 1);
-  const way = [(expanded.y + lowest) / 2, lowest];
+  const way = [(expanded.y + collapsed.y) / 2, collapsed.y];
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(offset.get(), way, [0, 1], 'clamp'),
   }));

@@ -49,6 +49,7 @@ export { useTimeout } from './use_timeout';
 export { useWhatChanged } from './use_what_changed';
 export {
   AppWindowDimensions,
+  LOW_WINDOW,
   READING_COLUMN,
   READING_WIDTH,
   ReadingWidth,

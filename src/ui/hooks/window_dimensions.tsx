@@ -55,7 +55,7 @@ export function ReadingWidth({ children }: { children: ReactNode }) {
   return <Context value={{ ...size, width: Math.min(width, READING_WIDTH) }}>{children}</Context>;
 }
 
-const LOW_WINDOW = 480;
+export const LOW_WINDOW = 480;
 
 /** A phone that lies lengthwise: what usually stands above or below a sheet's list has to scroll with it. */
 export const useIsWindowLow = () => useFullHeight() < LOW_WINDOW;

@@ -4,7 +4,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useLinkCommands } from '@/features/share/links/use_link_commands';
 import { useAppNavigation } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
-import { useAppWindowDimensions, useTimeout } from '@/ui/hooks';
+import { useAppWindowDimensions, useIsWindowLow, useTimeout } from '@/ui/hooks';
 import { Icon, type IconName } from '@/ui/icons';
 import { useAnimatedTo } from '@/ui/motion';
 import { AppText } from '@/ui/text';
@@ -32,16 +32,12 @@ const PANEL_BORDERS = 4;
 const LARGEST_CIRCLE = 88;
 
 /** What can be attached to a chat. It stands in the keyboard's place. */
-export function ChatCommandPanel({
-  chatType,
-  parentId,
-  onClose,
-  numItemsPerRow = 3,
-  ...host
-}: Props) {
+export function ChatCommandPanel({ chatType, parentId, onClose, numItemsPerRow, ...host }: Props) {
   const navigation = useAppNavigation();
   const styles = themed.useThemedStyles();
   const { width } = useAppWindowDimensions();
+  const isLow = useIsWindowLow();
+  const perRow = numItemsPerRow ?? (isLow ? 6 : 3);
   const linkCommands = useLinkCommands({ chatType, parentId });
   const commands: Command[] = [
     { label: 'Upload Media', icon: 'images', color: '#BC67FF', start: host.onPressUploadMedia },
@@ -71,7 +67,7 @@ export function ChatCommandPanel({
             onClose();
             command.start();
           }}
-          width={Math.floor((width - PANEL_BORDERS) / numItemsPerRow)}
+          width={Math.floor((width - PANEL_BORDERS) / perRow)}
         />
       ))}
     </View>

@@ -139,7 +139,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   }
 
   return (
-    <View {...firstFocus} style={{ backgroundColor: palette.ground }}>
+    <View {...firstFocus} style={[styles.composer, { backgroundColor: palette.ground }]}>
       {replyData && (
         <ReplyPreview location={INPUT_HEADER_LOCATION} onCancel={dropReply} replyData={replyData} />
       )}
@@ -231,7 +231,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
           />
         )}
       </View>
-      <View style={{ height: panel.height }}>
+      <View style={[styles.panel, { height: panel.height }]}>
         {panel.panel === 'stickers' && !panel.isShowKeyboard && (
           <ChatStickerPanel
             chatType={chatType}
@@ -260,6 +260,9 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
 }
 
 const styles = StyleSheet.create({
+  // On a turned phone a panel gets what the bar leaves.
+  composer: { flexShrink: 1 },
+  panel: { flexShrink: 1 },
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',

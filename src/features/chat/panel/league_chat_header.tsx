@@ -16,6 +16,7 @@ import type { Attachment, Comment } from '@/state/comment';
 import type { FriendRequest } from '@/state/request';
 import { AvatarLeague } from '@/ui/avatars';
 import { IconButton } from '@/ui/buttons';
+import { useIsWindowLow } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -67,6 +68,7 @@ export function LeagueChatHeader(props: PanelSubject) {
   const theme = useAppTheme();
   const navigation = useAppNavigation();
   const isOpen = useIsModalInFront();
+  const isLow = useIsWindowLow();
   const { deltaY } = useChatModalContext();
   const { expanded, collapsed } = useSnapPoints(isSquad);
   const squad = useAppSelector((state) =>
@@ -158,7 +160,7 @@ export function LeagueChatHeader(props: PanelSubject) {
         style={[styles.header, invitation && isOpen && styles.unruled]}
       />
       <View style={styles.grip} />
-      {invitation && isOpen && (
+      {invitation && isOpen && !isLow && (
         <View style={styles.welcome}>
           <AppText style={styles.title}>Ready... Set...</AppText>
           <AppText style={styles.text}>

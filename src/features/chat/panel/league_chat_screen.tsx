@@ -12,14 +12,14 @@ import { listDms } from '@/state/dm';
 import { GradientButton } from '@/ui/buttons';
 import { DragFreeArea } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
-import { useHasBeen, useLoadWhenMissing } from '@/ui/hooks';
+import { useHasBeen, useKeyboardHeight, useLoadWhenMissing } from '@/ui/hooks';
 import { DeferredFreeze } from '@/ui/tabs';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { ChatContainer } from '../chat_container';
 import { useChatEvents } from '../chat_events';
 import { LeagueChatHeader, type PanelSubject } from './league_chat_header';
 import { useSelectedSquadLeagueId, useSquadInvitation } from './use_selected_squad';
-import { useBodySlide } from './use_snap_points';
+import { useBodySlide, useSnapPoints } from './use_snap_points';
 
 interface Props {
   /** Without it, the chat is the selected squad's. */
@@ -32,6 +32,8 @@ interface Props {
 
 const SQUAD_DATA = ['LeagueParlays', 'UsersInLeague', 'LeagueUsersMetadata'] as const;
 const FREEZE_DELAY = 50;
+/** On a turned phone, the keyboard leaves a squad's chat just its header and the text field. */
+const HEIGHT_FOR_PICKER = 240;
 
 /** The first page of a chat panel. */
 export function LeagueChatScreen({ leagueId, messageId, squadId }: Props) {
@@ -97,6 +99,9 @@ function PanelChat({ leagueId, isSquad, invitation, ...link }: Props & PanelSubj
   }, [navigation, leagueId, isSquad, invitation]);
 
   const slide = useBodySlide(isSquad);
+  const { height } = useSnapPoints(isSquad);
+  const { keyboardHeight } = useKeyboardHeight();
+  const hasRoomForPicker = height - keyboardHeight > HEIGHT_FOR_PICKER;
 
   function renderBody() {
     if (invitation) return <SquadInvite leagueId={leagueId} />;
@@ -135,7 +140,7 @@ function PanelChat({ leagueId, isSquad, invitation, ...link }: Props & PanelSubj
     <View style={styles.ground}>
       <Animated.View style={[styles.body, slide]}>
         <DragFreeArea style={styles.body}>
-          {isSquad && wasOpened && !!leagueId && <SquadPicker />}
+          {isSquad && wasOpened && !!leagueId && hasRoomForPicker && <SquadPicker />}
           {renderBody()}
           {isSquad && wasOpened && !!leagueId && !invitation && (
             <DataInitializer

@@ -7,7 +7,7 @@ import { readInvitedSquad, useSquadInvitation } from '@/features/chat/panel/use_
 import { getUsersInLeague } from '@/state/league';
 import { acceptRequest, declineRequest } from '@/state/request';
 import { IconButton, RowButton } from '@/ui/buttons';
-import { useLoadWhenMissing, useSending } from '@/ui/hooks';
+import { useIsWindowLow, useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
@@ -22,6 +22,7 @@ export function SquadInvite({ leagueId }: { leagueId: string }) {
   const { backgroundCard, lilac, white } = useAppTheme();
   const dispatch = useAppDispatch();
   const { send } = useSending();
+  const isLow = useIsWindowLow();
   const invitation = useSquadInvitation(leagueId);
   const count = useAppSelector(({ league }) => league.userIdsInLeague[leagueId]?.length);
   useLoadWhenMissing(`members of squad ${leagueId}`, (load) => load(getUsersInLeague(leagueId)));
@@ -55,9 +56,11 @@ export function SquadInvite({ leagueId }: { leagueId: string }) {
 
   return (
     <View style={styles.page}>
-      <View style={styles.picture}>
-        <Picture size={160} source={picksImages.squad_welcome} />
-      </View>
+      {!isLow && (
+        <View style={styles.picture}>
+          <Picture size={160} source={picksImages.squad_welcome} />
+        </View>
+      )}
       <View style={styles.panel}>
         <Row style={styles.title}>
           <Icon color={lilac} name="chatbubbles" size={18} />
