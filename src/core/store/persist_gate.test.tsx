@@ -1,5 +1,5 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { render, screen } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
 import { KeyManager } from '@/platform/keys';
 import { keyValueStorage } from '@/platform/storage';
 import {
@@ -60,8 +60,10 @@ test('without a key the gate opens, keeps the sign-in in memory and everything e
   expect(drawn[0]).toMatchObject({ auth: 'initial', team: 'kept', league: 'initial' });
 
   appStore.dispatch({ type: 'test/SET', value: 'changed' });
-  await waitFor(async () => expect((await storedTexts())['persist:team']).toContain('changed'));
+  // Whoever leaves the app at once finds it so again.
+  for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('background');
   const stored = await storedTexts();
+  expect(stored['persist:team']).toContain('changed');
   expect(stored).not.toHaveProperty('persist:auth');
   expect(stored).not.toHaveProperty('persist:league');
 

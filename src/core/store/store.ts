@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import {
   applyMiddleware,
   combineReducers,
@@ -48,6 +49,11 @@ registry.setChangeListener((reducers) => appStore.replaceReducer(combine(reducer
 /** Reads the persisted slices back, and writes each of them after every change from then on. */
 export function startPersistence(): Promise<void> {
   persistor.persist();
+  // A slice is written field by field, with a timer before each. Out of sight timers may stand still,
+  // and a closed app or page has none.
+  AppState.addEventListener('change', (state) => {
+    if (state === 'background') persistor.flush();
+  });
   return new Promise((resolve) => {
     const finishWhenRead = () => {
       const slicesToRead = persistor.getState().registry;
