@@ -21,6 +21,7 @@ import {
   giveOnce,
   type Purchase,
   RANDOM_MASCOT,
+  rotateItems,
 } from '@/state/iap';
 import {
   continueLeague,
@@ -176,6 +177,12 @@ const ROWS: Record<string, OnceRow> = {
     looks: POSSESSIONS,
     send: () => buy({ itemTypeId: 'otter', userId: session.idOf('ben') })(),
     count: countPaid(20),
+  },
+  'another lineup of the shop': {
+    operation: 'rotate_purchasable_mascots',
+    looks: ['my_purchasable_mascots', 'me'],
+    send: async () => rotateItems([]) as Sending,
+    count: countPaid(1),
   },
   'a mascot of one’s own, given away': {
     operation: 'gift_item_to_user',

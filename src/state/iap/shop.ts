@@ -2,7 +2,7 @@ import type { Failure } from '@/core/api';
 import type { MascotItemType } from '@/core/services';
 import { type Operation, serverOperation, storeAction } from '@/core/store';
 import { reloadAccount } from '@/state/auth';
-import { shareRuns } from '@/utils/take_turns';
+import { makeOnce } from '@/state/make_once';
 import { correctedIfRefused } from './changes';
 import * as requests from './requests';
 
@@ -37,25 +37,52 @@ export const getRotationItems = (): Lineup => async (dispatch) => {
   return outcome.errors ? outcome : outcome.itemTypes;
 };
 
-const rotate = correctedIfRefused(
-  serverOperation({
-    request: () => requests.newRotationRequest(),
-    completed: (itemTypes = []) => ({ type: 'iap/ROTATE_ITEM_TYPES_COMPLETED', itemTypes }),
-    failed: { type: 'iap/ROTATE_ITEM_TYPES_ERROR' },
-    reload: (dispatch) => dispatch(reloadAccount()),
-    // Each one makes the next dearer.
-    isMadeOnce: true,
-  }),
-);
-const shared = shareRuns();
+const completeRotation = (itemTypes: MascotItemType[] = []) =>
+  ({ type: 'iap/ROTATE_ITEM_TYPES_COMPLETED', itemTypes }) as const;
 
-/** Pays for another lineup before its time: for one, however often it is asked for meanwhile. */
+/** Pays for another lineup before its time, once. That one has come is told by the cookie that it cost. */
 export const rotateItems =
   (ownedItems: readonly { id: string }[]): Lineup =>
   async (dispatch, getState) => {
-    const outcome = await shared(`${getState().auth.user?.user_id}`, () => dispatch(rotate));
-    if (outcome.errors) return outcome;
-    return outcome.itemTypes.map((type) =>
+    const readCookies = () => getState().auth.user?.cookies ?? 0;
+    let offered: MascotItemType[] | undefined;
+    const reload: Operation<Promise<Partial<Failure>>> = async (next) => {
+      const [lineup, account] = await Promise.all([
+        next(getRotationItems()),
+        next(reloadAccount()),
+      ]);
+      if (!Array.isArray(lineup)) return lineup;
+      offered = lineup;
+      return account;
+    };
+    const rotate = serverOperation({
+      request: () => requests.newRotationRequest(),
+      completed: completeRotation,
+      failed: { type: 'iap/ROTATE_ITEM_TYPES_ERROR' },
+      reload,
+      // Each one makes the next dearer.
+      isMadeOnce: true,
+    });
+    const {
+      itemTypes,
+      errors = [],
+      isLost,
+    } = await dispatch(
+      makeOnce<{ itemTypes: MascotItemType[] }, number>({
+        name: 'lineup',
+        question: 'Your new mascots may still be on their way. Pay for others?',
+        costsMoney: true,
+        readBefore: readCookies,
+        reload,
+        find: (cookies) =>
+          offered && readCookies() < cookies
+            ? dispatch(storeAction(completeRotation(offered)))
+            : undefined,
+        make: () => dispatch(correctedIfRefused(rotate)),
+      }),
+    );
+    if (!itemTypes) return { errors, isLost };
+    return itemTypes.map((type) =>
       ownedItems.some(({ id }) => id === type.id) ? { ...type, owned: true } : type,
     );
   };

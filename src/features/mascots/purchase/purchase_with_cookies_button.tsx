@@ -41,7 +41,7 @@ export function PurchaseWithCookiesButton({
       ...handlers,
       itemTypeId,
       question: canPay ? question : undefined,
-      next: { news: `${name} is yours` },
+      next: { news: 'You have a new mascot!' },
       onDecline: () => handlers.onErrors?.([]),
     });
   return children(press, loading);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { social } from '@/assets/catalogues/general/social';
 import { AnalyticsTracker } from '@/core/analytics';
-import { showAlert, showToast } from '@/core/message_bus';
+import { showAlert, showReasons, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { getAllMascotsData, getMyItemIdsMap, rotateItems } from '@/state/iap';
@@ -32,11 +32,13 @@ const rarityOf = ({ config }: ShownMascot) => Number(config.rarity_class) || 0;
 const sortByRarity = (mascots: readonly ShownMascot[]) =>
   [...mascots].sort((one, other) => rarityOf(other) - rarityOf(one));
 
-interface MascotRotationProps extends RotationProps, RefreshControlProps {
+interface MascotRotationProps extends RotationProps {
   /** Missing until it has come. */
   lineup: readonly ShownMascot[] | undefined;
   hasFailed: boolean;
   isReady: boolean;
+  onLineup: (lineup: readonly ShownMascot[]) => void;
+  reload: () => void;
 }
 
 /** The mascots that the user can buy today, and the way to other ones. */
@@ -47,7 +49,8 @@ export function MascotRotation({
   isGift,
   isReady,
   onCompletePurchase,
-  ...changes
+  onLineup,
+  reload,
 }: MascotRotationProps) {
   const { width } = useAppWindowDimensions();
   const rotationTimer = useAppSelector(({ iap }) => iap.mascotRotationTimer);
@@ -69,11 +72,11 @@ export function MascotRotation({
           </AppText>
           <MascotTimer
             onTimerLoad={() => setHasTicked(true)}
-            refresh={changes.reload}
+            refresh={reload}
             rotationTimer={rotationTimer}
           />
         </View>
-        {hasTicked && <RefreshControl {...changes} />}
+        {hasTicked && <RefreshControl onLineup={onLineup} />}
       </View>
       {mascots?.map((mascot) => (
         <View key={mascot.id} style={styles.row}>
@@ -95,7 +98,7 @@ export function MascotRotation({
       ))}
       {!mascots &&
         (hasFailed ? (
-          <RetryNotice onPress={changes.reload} text="The lineup couldn't be loaded. Try again" />
+          <RetryNotice onPress={reload} text="The lineup couldn't be loaded. Try again" />
         ) : (
           <SkeletonRows />
         ))}
@@ -103,13 +106,8 @@ export function MascotRotation({
   );
 }
 
-interface RefreshControlProps {
-  onLineup: (lineup: readonly ShownMascot[]) => void;
-  reload: () => void;
-}
-
 /** Another lineup before its time, a few times a day. */
-function RefreshControl({ onLineup, reload }: RefreshControlProps) {
+function RefreshControl({ onLineup }: Pick<MascotRotationProps, 'onLineup'>) {
   const dispatch = useAppDispatch();
   const { loading, send } = useSending();
   const cookies = useAppSelector(({ auth }) => auth.user?.cookies ?? 0);
@@ -120,13 +118,9 @@ function RefreshControl({ onLineup, reload }: RefreshControlProps) {
 
   const refresh = async () => {
     const mascots = await dispatch(rotateItems(ownedMascots));
-    if (Array.isArray(mascots)) {
-      onLineup(mascots);
-      return undefined;
-    }
-    // It may have been paid for, and then another lineup is there.
-    if ('isLost' in mascots && mascots.isLost) reload();
-    return { errors: 'errors' in mascots ? mascots.errors : [] };
+    if (!Array.isArray(mascots)) return mascots;
+    onLineup(mascots);
+    return undefined;
   };
 
   const press = () => {
@@ -146,7 +140,13 @@ function RefreshControl({ onLineup, reload }: RefreshControlProps) {
       return;
     }
     const ask = { title: 'Spend 1🍪 to refresh mascots', message, confirm: 'Yep' };
-    send({ ask, request: refresh, onErrors: () => {} });
+    send({
+      ask,
+      request: refresh,
+      next: { news: 'There are new mascots in your shop' },
+      // It may have been paid for all the same.
+      onErrors: (errors, isLost) => isLost && showReasons(errors),
+    });
   };
 
   return (

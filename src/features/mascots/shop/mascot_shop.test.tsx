@@ -42,6 +42,16 @@ it('sells a random mascot once, however often the button is pressed, and unveils
   expect(screen.queryByRole('button', { name: /cheer/i })).toBeNull();
 });
 
+it('unveils a mascot of the lineup, and covers it with no toast', async () => {
+  await openShop();
+  const [price] = await screen.findAllByRole('button', { name: /^[2-8]0 cookies for/ });
+  fireEvent.press(price);
+  await bus.sayYes();
+  expect(await screen.findByText('NEW MASCOT')).toBeVisible();
+  expect(await screen.findAllByText('OWNED')).not.toHaveLength(0);
+  expect(bus.toasts()).toEqual([]);
+});
+
 it('says why the platform refuses a purchase, and shows the balance that it knows', async () => {
   await openShop();
   account().cookies = 0;

@@ -36,8 +36,9 @@ export function TileButton({
         {drawPrice}
       </LeagueGiftPurchaseButton>
     ) : null;
-  if (owned) return <OwnedMark />;
-  return isRotation ? (
+  if (!isRotation) return owned ? <OwnedMark /> : null;
+  // It stays when the mascot is bought: whoever has no such button any more counts as one who has left.
+  return (
     <PurchaseWithCookiesButton
       itemTypeId={id}
       name={name}
@@ -46,7 +47,7 @@ export function TileButton({
       onComplete={onComplete}
       onErrors={onErrors}
     >
-      {drawPrice}
+      {(onPress, loading) => (owned ? <OwnedMark /> : drawPrice(onPress, loading))}
     </PurchaseWithCookiesButton>
-  ) : null;
+  );
 }
