@@ -188,6 +188,10 @@ export function accountOf(world: World, { user_id }: Person): Account {
   return account;
 }
 
+/** Nobody can sign in as them. */
+export const isMadeUp = (world: World, userId: string): boolean =>
+  !world.accounts.get(userId)?.passwordHash;
+
 export function requirePerson(world: World, userId: string): Person {
   const person = world.people.get(userId);
   if (!person) throw new Refusal('There is no such user.', 'not_found');

@@ -64,6 +64,15 @@ it('takes a league through its draft into a season with whole lineups, and back'
   expect([league.status, teamOf(state, test.ada).players]).toEqual(['pre_draft', []]);
 });
 
+it('has a made-up commissioner start at the draft’s time, and waits for anybody else', () => {
+  restart({ draftPace: 2 });
+  const [played, waiting] = ['Lakeside Lineups', 'Back Porch Bowl'].map(
+    (name) => test.world.drafts.get(test.league(name).league.draft_id!)!.draft,
+  );
+  test.moveClock(Math.max(played.start_time!, waiting.start_time!));
+  expect([played.status, waiting.status]).toEqual(['drafting', 'pre_draft']);
+});
+
 it('has a round for each of the league’s places, unless its rounds were set by hand', async () => {
   const { league } = test.league('Back Porch Bowl');
   const { draft } = test.world.drafts.get(league.draft_id!)!;

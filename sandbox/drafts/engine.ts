@@ -1,4 +1,5 @@
 /** Brings drafts on by themselves: made-up managers move, clocks run out, nights are rested through. */
+import { isMadeUp } from '../accounts/people';
 import { DAY, MINUTE, SECOND } from '../clock';
 import { Refusal, type World } from '../domain';
 import { findLeagueCalled } from '../leagues/state';
@@ -66,10 +67,12 @@ function endPhase(world: World, state: DraftState): void {
 }
 
 function* listSteps(world: World, state: DraftState): Generator<Step> {
-  const { status, type, settings, metadata, start_time, last_picked } = state.draft;
+  const { status, type, settings, metadata, creators, start_time, last_picked } = state.draft;
   const now = world.now();
   const rest = findRest(state);
-  if (status === 'pre_draft' && settings.autostart && start_time) {
+  const pace = paceOf(world, state);
+  const isHostPlayed = pace > 0 && creators.every((userId) => isMadeUp(world, userId));
+  if (status === 'pre_draft' && (settings.autostart || isHostPlayed) && start_time) {
     yield { at: start_time, take: () => setStatus(world, state, 'drafting') };
   } else if (status === 'pre_draft' && start_time && start_time > now) {
     yield { at: start_time, take: () => world.tell('draft_due', { state }) };
@@ -88,7 +91,6 @@ function* listSteps(world: World, state: DraftState): Generator<Step> {
       },
     };
   }
-  const pace = paceOf(world, state);
   const since = last_picked ?? now;
   const move = pace ? findMove(world, state, (slot) => isPlayed(world, state, slot)) : undefined;
   if (move) yield { at: since + pace * SECOND, take: move };

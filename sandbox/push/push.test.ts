@@ -120,7 +120,7 @@ it('calls to a draft that is due and waits for its commissioner', () => {
   test.moveClock(start_time!);
   test.moveClock(start_time! + MINUTE);
   const calls = listPushes().filter((push) => push.draft_id === draft_id);
-  expect(calls).toMatchObject([{ body: expect.stringContaining('press START LEAGUE DRAFT') }]);
+  expect(calls).toMatchObject([{ body: expect.stringContaining('start the draft') }]);
 });
 
 it('pushes each kind of message in a league unless its own switch is off', () => {

@@ -1,4 +1,4 @@
-import { requirePerson } from '../accounts/people';
+import { isMadeUp, requirePerson } from '../accounts/people';
 import { type Command, Refusal, refuseIf, type World } from '../domain';
 import { findRequestKind } from './kinds';
 import { announceToBoth, closeRequests, findRequests, type RequestKey } from './state';
@@ -34,7 +34,7 @@ export const answerRequests: Command = (
   refuseIf(!Object.hasOwn(STEPS, step) && `The steps are ${Object.keys(STEPS).join(', ')}.`);
   for (const request of findRequests(world, {})) {
     const { request_type, type_id, requester_id, requestee_id } = request;
-    const isMadeUp = !world.accounts.get(requestee_id)?.passwordHash;
-    if (isMadeUp) STEPS[step](world, { request_type, type_id, requester_id, requestee_id });
+    if (isMadeUp(world, requestee_id))
+      STEPS[step](world, { request_type, type_id, requester_id, requestee_id });
   }
 };

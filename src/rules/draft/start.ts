@@ -5,6 +5,4 @@ export const waitsForCommish = ({ status, start_time, settings }: Draft): boolea
   status === 'pre_draft' && !!start_time && !settings?.autostart;
 
 export const callToStart = (isCommish: boolean): string =>
-  isCommish
-    ? 'Open the draft room and press START LEAGUE DRAFT.'
-    : 'Your commissioner has to start it.';
+  isCommish ? 'Open the draft room and start the draft.' : 'Your commissioner has to start it.';

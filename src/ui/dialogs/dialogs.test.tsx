@@ -23,6 +23,7 @@ it('a menu closes at a choice, opens again for the same list, and not for a new 
   const open = () => appStore.dispatch(openPopUpMenu(options));
   render(<PopUpMenu />, { wrapper });
   await after(open);
+  expect(screen.queryByRole('heading')).toBeNull();
   await after(() => fireEvent.press(screen.getByText('Delete')));
   expect(options[0].onPress).toHaveBeenCalledTimes(1);
   expect(screen.toJSON()).toBeNull();

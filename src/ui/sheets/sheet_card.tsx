@@ -30,9 +30,16 @@ export function SheetCard({ title, heading, onClose, footer, style, children }: 
           {heading ? (
             <View style={styles.heading}>{heading}</View>
           ) : (
-            <View style={styles.titleBox}>
-              <AutoShrinkText numberOfLines={2} role="heading" style={styles.title} text={title} />
-            </View>
+            !!title && (
+              <View style={styles.titleBox}>
+                <AutoShrinkText
+                  numberOfLines={2}
+                  role="heading"
+                  style={styles.title}
+                  text={title}
+                />
+              </View>
+            )
           )}
           {onClose && (
             <CloseIconButton

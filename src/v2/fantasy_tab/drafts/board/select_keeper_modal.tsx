@@ -33,6 +33,7 @@ export function SelectKeeperModal(props: SelectKeeperModalProps) {
   const [chosen, setChosen] = useState<string>();
   const [amount, setAmount] = useState('1');
   const isAuction = useAppSelector((state) => selectDraft(state, draftId)?.type === 'auction');
+  const hasOrder = useAppSelector((state) => !!selectDraft(state, draftId)?.draft_order);
   const { keepersWaitingBySlotNumber, keepersPlayerMap } = useAppSelector((state) =>
     getDraftKeepersDataForDraftboard(state, draftId, leagueId),
   );
@@ -70,7 +71,12 @@ export function SelectKeeperModal(props: SelectKeeperModalProps) {
           <VerticalOptionList items={items} onSelected={setChosen} selectedValue={chosen} />
         </DragScrollView>
       ) : (
-        <EmptyView title="No keepers to set." />
+        <EmptyView
+          message={
+            hasOrder ? undefined : 'Give the teams their draft order first, in the settings.'
+          }
+          title="No keepers to set."
+        />
       )}
       {isAuction && (
         <PrefixedTextInput

@@ -19,6 +19,8 @@ import { getServerTime } from '@/utils/server_time';
 const AHEAD = Duration.minutes(10);
 /** Whoever comes later is not called any more. */
 const LATEST_CALL = Duration.hours(1);
+/** All wait for the commissioner, who may have been away for a day. */
+const LATEST_CALL_TO_START = Duration.days(3);
 /** A push tells of what happens now, in an open app too. Whoever comes later may not have seen it. */
 const PUSHED_FOR = Duration.minutes(1);
 /** The app is started anew before then, and longer timers don't work. */
@@ -29,11 +31,14 @@ function getStage(
   draft: Draft,
   startTime: number,
   now: number,
+  isCommish: boolean,
 ): 'soon' | 'due' | 'begun' | undefined {
   if (draft.status === 'pre_draft' && startTime > now) return 'soon';
-  if (now - startTime > LATEST_CALL) return undefined;
+  const waits = waitsForCommish(draft);
+  const latest = waits && isCommish ? LATEST_CALL_TO_START : LATEST_CALL;
+  if (now - startTime > latest) return undefined;
   if (draft.status === 'drafting') return 'begun';
-  return waitsForCommish(draft) ? 'due' : undefined;
+  return waits ? 'due' : undefined;
 }
 
 const remind =
@@ -43,13 +48,13 @@ const remind =
     const draft = getLeagueDraft(getState(), leagueId);
     if (!league || !draft?.start_time) return;
     const { draft_id: draftId, start_time: startTime } = draft;
-    const stage = getStage(draft, startTime, getServerTime());
+    const isCommish = draft.creators?.includes(getState().auth.user?.user_id ?? '') ?? false;
+    const stage = getStage(draft, startTime, getServerTime(), isCommish);
     if (!stage) return;
     const isNow = stage !== 'soon' && getServerTime() - startTime < PUSHED_FOR;
     if (isNow && (await dispatch(getsPushes()))) return;
     const { routeName, params } = getCurrentMainRouteData();
     if (routeName === 'DraftboardScreen' && params.draftId === draftId) return;
-    const isCommish = draft.creators?.includes(getState().auth.user?.user_id ?? '') ?? false;
     const about = { draftId, startTime, sport: league.sport, leagueName: league.name };
     const payload = { ...about, stage, isCommish };
     dispatch(triggerSlideDownNotification({ notificationType: 'draft_reminder', payload }));

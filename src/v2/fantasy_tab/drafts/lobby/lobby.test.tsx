@@ -68,16 +68,19 @@ it('calls the people of a league shortly before its draft, when it is due and wh
   await pushDevice.setPermission('authorized');
   await dispatch(syncPushToken({ hasPermission: true, token: 'phone' }));
   await plan(0);
-  await plan(-2);
+  await plan(-20 * 60);
   await waitFor(() => expect(reminders()).toHaveLength(2));
+  await plan(-2);
+  await waitFor(() => expect(reminders()).toHaveLength(3));
   await pushDevice.setPermission('denied');
   await dispatch(updateDraftStatus(draft_id!, 'nfl', 'drafting'));
-  await waitFor(() => expect(reminders()).toHaveLength(3));
+  await waitFor(() => expect(reminders()).toHaveLength(4));
   for (const status of ['paused', 'drafting', 'paused'] as const) {
     await dispatch(updateDraftStatus(draft_id!, 'nfl', status));
   }
   expect(reminders().map(({ data }) => data.payload)).toMatchObject([
     { stage: 'soon' },
+    { stage: 'due', isCommish: true },
     { stage: 'due', isCommish: true },
     { stage: 'begun' },
   ]);
