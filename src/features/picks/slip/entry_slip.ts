@@ -123,12 +123,13 @@ class EntrySlipStore {
 
   private readonly operations = {
     setSlipState: (changes: Partial<EntrySlip>) => {
-      // What was wrong with the last try may not be wrong with the next; a lost answer stays lost.
-      if (this.attempt.error && !this.attempt.isUnanswered)
-        this.attempt = { ...this.attempt, error: undefined };
-      // The lost one had another content, and must not be taken for this one.
-      if (this.attempt.isUnanswered && (changes.lineIdsMap || changes.wagerAmount))
-        this.attempt = { ...this.attempt, clientId: createAttempt().clientId };
+      if (changes.lineIdsMap || changes.wagerAmount) {
+        // A lost one had another content, and must not be taken for this one. What else was wrong with
+        // the last try may not be wrong with the next.
+        this.attempt = this.attempt.isUnanswered
+          ? { ...this.attempt, clientId: createAttempt().clientId }
+          : { ...this.attempt, error: undefined };
+      }
       this.show(forgetOrigin(this.slip, { ...this.slip, ...changes }));
       if (this.isRestored) this.record?.schedule(this.slip);
     },

@@ -111,19 +111,15 @@ const clearTheWay =
 type Place = Required<Pick<Location, 'country' | 'region'>>;
 
 /** From here on the entry is paid: nothing that goes wrong may look like a failure of it. */
-const finish =
-  (parlay: Parlay, seen: SeenEntry, slip: Slip, place: Place): Operation<void> =>
-  (dispatch, getState) => {
-    try {
-      askAnew(getMyPromoLinesMapKey());
-      askAnew(getActivePromoLinesKey());
-      const userId = getState().auth.user?.user_id;
-      if (slip.promoId && userId) dispatch(getEligiblePromosForUser(userId, place));
-      tellAnalytics(parlay, slip, place, seen.promoLineIds);
-    } catch (failure) {
-      logException(failure);
-    }
-  };
+function finish(parlay: Parlay, seen: SeenEntry, slip: Slip, place: Place): void {
+  try {
+    askAnew(getMyPromoLinesMapKey());
+    askAnew(getActivePromoLinesKey());
+    tellAnalytics(parlay, slip, place, seen.promoLineIds);
+  } catch (failure) {
+    logException(failure);
+  }
+}
 
 const tryToPlace =
   (seen: SeenEntry): Operation<Promise<Parlay | undefined>> =>
@@ -163,6 +159,11 @@ const tryToPlace =
     );
     if (isStopped) return undefined;
     slip.addRecentWagerAmount(amount);
+    const { state, country } = getCachedUserLocation(getState());
+    const place = { region: state ?? '', country: country ?? '' };
+    const userId = getState().auth.user?.user_id;
+    // It is spent now, or was before, on another device.
+    if (slip.promoId && userId) dispatch(getEligiblePromosForUser(userId, place));
 
     if (!parlay) {
       if (OUTDATED.includes(errors_with_code?.[0]?.code ?? '')) reloadLines(lines);
@@ -172,9 +173,7 @@ const tryToPlace =
       change({ phase: 'idle', error: text, isUnanswered: !!isLost });
       return undefined;
     }
-    const { state, country } = getCachedUserLocation(getState());
-    const place = { region: state ?? '', country: country ?? '' };
-    dispatch(finish(parlay, seen, slip, place));
+    finish(parlay, seen, slip, place);
     if (parlay.client_id !== clientId && !isOnSlip(parlay, seen)) {
       if (entrySlip.attempt.clientId === clientId) entrySlip.renewAttempt();
       const text = 'Your earlier entry is in. This one is not placed yet.';

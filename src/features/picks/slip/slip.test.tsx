@@ -127,6 +127,19 @@ it('protects an entry by itself, once and up to the amount of the promotion', as
   expect(readBalance()).toBe(paid + 10);
 });
 
+it('places an entry without the promotion that another device has spent, once that is said', async () => {
+  await fillSlip();
+  await screen.findByText('Protected Pick up to $10');
+  await session.control('promotion', { type: 'protected_pick', state: 'ended' });
+  await findReady('Place $1 entry');
+  press('Place $1 entry');
+  await waitFor(() => expect(screen.queryByText('Protected Pick up to $10')).toBeNull());
+  expect(screen.getByText('This promotion does not protect the entry.')).toBeVisible();
+  await findReady('Try again');
+  press('Try again');
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+});
+
 it('pays once for a double press', async () => {
   await fillSlip();
   const before = entriesOnServer();
