@@ -19,7 +19,7 @@ const invite = (...squadIds: string[]) => {
   return tellViews({ type: 'request/GET_REQUESTS_COMPLETED', ...answer } as never);
 };
 
-it('chooses the squad of a new invitation, but of none that was open before', async () => {
+it('chooses a squad that has just invited or taken in the user, but none that had before', async () => {
   const squad = { league_id: '2', sport: 'lounge', name: 'Own', status: 'in_season' } as const;
   dispatch(onLeagueJoinedReceived(squad));
   dispatch(setSharedNavSelectedSquadLeagueId('2'));
@@ -28,4 +28,6 @@ it('chooses the squad of a new invitation, but of none that was open before', as
   expect(result.current.leagueId).toBe('2');
   await invite('7', '8');
   await waitFor(() => expect(result.current.leagueId).toBe('8'));
+  await tellViews(onLeagueJoinedReceived({ ...squad, league_id: '9' }));
+  await waitFor(() => expect(result.current.leagueId).toBe('9'));
 });

@@ -26,7 +26,8 @@ function findCorrection(chosenId: string | null, { invited, own }: Squads, befor
   if (chosenId === '' && defaultId) return defaultId;
   // The first list of invitations brings old ones.
   if (invited && before?.invited && invited.length > before.invited.length) return invited[0];
-  if (before && own.length > before.own.length) return own[0];
+  const joined = before && own.find((id) => !before.own.includes(id));
+  if (joined) return joined;
   const isThere = !chosenId || !invited || invited.includes(chosenId) || own.includes(chosenId);
   return isThere ? undefined : defaultId;
 }
