@@ -33,6 +33,9 @@ test('a player is dropped for a free agent, two bid for him, and the higher bid 
 
   const add = (await button(ben, /^ADD /).first().getAttribute('aria-label'))!;
   await button(ada, add).click();
+  await ada.setViewportSize({ width: 640, height: 360 });
+  await button(ada, 'NEXT').click();
+  await expect(ada.getByText('You must drop 1 player first')).toBeInViewport({ ratio: 1 });
   await confirmWithDrop(ada, 0);
   await expect(ada.getByText(/has joined your team!$/)).toBeVisible();
   await expect(button(ben, add)).toBeHidden();

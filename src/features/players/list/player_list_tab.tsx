@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { PlayerStatFields } from '@/rules/stats';
 import { Touchable } from '@/ui/buttons';
 import { EmptyView, FailedView } from '@/ui/feedback';
-import { useAppWindowDimensions, useMergeState } from '@/ui/hooks';
+import { useAppWindowDimensions, useIsWindowLow, useMergeState } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { FlexFill } from '@/ui/layout';
 import { AppTabView } from '@/ui/tabs';
@@ -87,6 +87,7 @@ export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: L
   const weekOfSeason = isRunning ? calendar.currentWeek : undefined;
 
   const isCompact = useAppWindowDimensions().height < TALL_WINDOW;
+  const isLow = useIsWindowLow();
 
   const drawBody = () => {
     if (loading) return <PlayerListPlaceholder minMode={minMode} />;
@@ -125,31 +126,39 @@ export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: L
 
   return (
     <FlexFill>
-      <View style={styles.titleRow}>
-        <PlayerListSettingsPanel
-          calendar={calendar}
-          onSettingsUpdate={(next) => change({ chosen: next, column: undefined })}
-          place={place}
-          settings={settings}
-        />
-        {!!column && (
-          <SortColumn column={column} onClear={() => change({ column: undefined })} sport={sport} />
+      <View style={isLow && styles.bars}>
+        <View style={[styles.titleRow, isLow && styles.besideFilter]}>
+          <PlayerListSettingsPanel
+            calendar={calendar}
+            onSettingsUpdate={(next) => change({ chosen: next, column: undefined })}
+            place={place}
+            settings={settings}
+          />
+          {!!column && (
+            <SortColumn
+              column={column}
+              onClear={() => change({ column: undefined })}
+              sport={sport}
+            />
+          )}
+          {!(isMini && isWatchlist) && <PlayerViewModeToggle sport={sport} toggleId={toggleId} />}
+        </View>
+        {!isWatchlist && (
+          <View style={isLow && styles.rest}>
+            <PlayerPositionFilter
+              filterType={choice[0]}
+              filterValue={choice[1]}
+              gameType={gameType}
+              includeFlexTypeFilter
+              leagueId={leagueId}
+              onSelect={setPositionFilter}
+              onSelectFilter={(...next) => setChoice(next)}
+              selectedPosition={FIRST_POSITION}
+              sport={sport}
+            />
+          </View>
         )}
-        {!(isMini && isWatchlist) && <PlayerViewModeToggle sport={sport} toggleId={toggleId} />}
       </View>
-      {!isWatchlist && (
-        <PlayerPositionFilter
-          filterType={choice[0]}
-          filterValue={choice[1]}
-          gameType={gameType}
-          includeFlexTypeFilter
-          leagueId={leagueId}
-          onSelect={setPositionFilter}
-          onSelectFilter={(...next) => setChoice(next)}
-          selectedPosition={FIRST_POSITION}
-          sport={sport}
-        />
-      )}
       <View style={styles.body}>{drawBody()}</View>
     </FlexFill>
   );
@@ -184,6 +193,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     marginBottom: -6,
   },
+  // On a turned phone the list needs the room.
+  bars: { flexDirection: 'row', alignItems: 'center' },
+  besideFilter: { width: '50%', marginBottom: 0 },
+  rest: { flex: 1 },
   sort: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 3 },
   body: { flex: 1, overflow: 'hidden' },
 });

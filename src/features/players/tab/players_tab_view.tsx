@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { navigateMain } from '@/navigation';
 import { checkIsAllowPreDraftTrading, checkIsBeforeSeason } from '@/rules/league';
 import { getLeagueRosters, getUsersInLeague, type League } from '@/state/league';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useIsWindowLow, useLoadWhenMissing } from '@/ui/hooks';
 import { AppTabView } from '@/ui/tabs';
 import { getMainColorForSport, useAppTheme } from '@/ui/theme';
 import { useLeagueValue, useNumTrades } from '@/v2/fantasy_tab/hooks';
@@ -42,6 +42,7 @@ function LeaguePlayersTabView({ leagueId, sport }: PlayersTabProps) {
   const theme = useAppTheme();
   const hasTrades = useLeagueValue(leagueId, hasTradeTab);
   const numTrades = useNumTrades(leagueId ?? '');
+  const isLow = useIsWindowLow();
   const search = {
     ...SEARCH_TAB,
     onPress: () => navigateMain('PlayersSearchModal', { leagueId, sport }),
@@ -53,6 +54,7 @@ function LeaguePlayersTabView({ leagueId, sport }: PlayersTabProps) {
         <AppTabView.IconTabBar
           {...bar}
           activeColor={getMainColorForSport(sport)}
+          horizontal={isLow}
           inactiveColor={theme.secondaryText}
           tabBarStyle={styles.iconBar}
         />

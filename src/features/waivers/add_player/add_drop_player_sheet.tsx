@@ -17,7 +17,7 @@ import { useOwnTeam } from '../own_team';
 import { useWaiverFacts } from '../waiver_status';
 import { AddPlayerConfirmationModal } from './add_player_confirmation_modal';
 import { AddPlayerHeader } from './add_player_header';
-import { PickupBid } from './pickup_bid';
+import { PickupBid, PickupErrors } from './pickup_bid';
 import { describeRoom } from './roster_room';
 import { SlidingSteps } from './sliding_steps';
 import { usePickupForm } from './use_pickup_form';
@@ -99,6 +99,8 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
         </DragScrollView>
       </SlidingSteps>
       <SafeAreaBottomContainer style={styles.footer}>
+        {/* Here it moves no row away from the finger. */}
+        <PickupErrors form={form} />
         <GradientButton
           height={50}
           loading={form.isBusy}

@@ -25,7 +25,7 @@ import { getServerTime } from '@/utils/server_time';
 import { useOwnTeam } from '../own_team';
 import { getLeagueWeek, useWaiverFacts } from '../waiver_status';
 import type { AddDropPlayerSheetProps } from './add_drop_player_sheet';
-import { PickupBid } from './pickup_bid';
+import { PickupBid, PickupErrors } from './pickup_bid';
 import { usePickupForm } from './use_pickup_form';
 
 /**
@@ -155,6 +155,7 @@ function Swap(props: SwapProps) {
         </Row>
       </DragScrollView>
       <PickupBid form={form} leagueId={leagueId} style={styles.bid} />
+      <PickupErrors form={form} />
       {isLocked && leaving && (
         <Row style={styles.locked}>
           <Icon color={theme.yellow} name="lock-closed" size={16} />

@@ -52,7 +52,7 @@ export function IconTabBar(bar: IconTabBarProps) {
               key={route.key}
               onPress={() => (route.onPress ? route.onPress() : bar.jumpTo(route.key))}
               route={route}
-              style={styles.tab}
+              style={[styles.tab, bar.horizontal && styles.lowTab]}
             >
               <View style={styles.labels}>
                 <Animated.View style={{ opacity: nearness(bar.position, index, [1, 0, 1]) }}>
@@ -107,6 +107,7 @@ function Label({ bar, route: { title, meta }, color, isSelected }: LabelProps) {
 
 const themed = createThemedStyleSheet((_theme) => ({
   tab: { flex: 1, minHeight: 56, justifyContent: 'center', paddingHorizontal: 4 },
+  lowTab: { minHeight: 44 },
   labels: { alignSelf: 'center', maxWidth: '100%' },
   label: { alignItems: 'center', justifyContent: 'center', gap: 4 },
   sideBySide: { flexDirection: 'row', gap: 6 },
