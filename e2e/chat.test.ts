@@ -137,8 +137,8 @@ test('a message written offline survives a restart, as does a half-written one, 
 
   await composer(page).fill('Half a thought');
   await setInFront(page, false);
-  const readKept = () => page.evaluate(() => localStorage.getItem('persist:ui'));
-  await expect.poll(readKept).toContain('Half a thought');
+  const kept = await page.evaluate(() => localStorage.getItem('persist:ui'));
+  expect(kept).toContain('Half a thought');
   await context.setOffline(false);
   await page.reload();
   await button(page, 'Chat').click();

@@ -59,8 +59,9 @@ test('without a key the gate opens, keeps the sign-in in memory and everything e
   expect(getIsRehydrated(appStore.getState())).toBe(true);
   expect(drawn[0]).toMatchObject({ auth: 'initial', team: 'kept', league: 'initial' });
 
-  appStore.dispatch({ type: 'test/SET', value: 'changed' });
-  // Whoever leaves the app at once finds it so again.
+  // Views put away at that moment what is half-written in them.
+  const putAway = () => appStore.dispatch({ type: 'test/SET', value: 'changed' });
+  AppState.addEventListener('change', putAway);
   for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('background');
   const stored = await storedTexts();
   expect(stored['persist:team']).toContain('changed');

@@ -27,9 +27,11 @@ async function startApp(passPhrase?: string, fields?: Partial<Account>, onlyFiel
     persistor.subscribe(() => persistor.getState().bootstrapped && resolve());
   });
   if (fields) store.dispatch({ type: 'SET', fields });
+  const written = store.getState();
   await persistor.flush();
+  expect(store.getState()).toBe(written);
   persistor.pause();
-  const { _persist, ...state } = store.getState();
+  const { _persist, ...state } = written;
   return state;
 }
 

@@ -1,4 +1,9 @@
-import { type PersistedState, REHYDRATE, persistReducer as wrapReducer } from 'redux-persist';
+import {
+  FLUSH,
+  type PersistedState,
+  REHYDRATE,
+  persistReducer as wrapReducer,
+} from 'redux-persist';
 import { keyValueStorage } from '@/platform/storage';
 import { encryptFields } from './encryption';
 import type { AnyReducer } from './registry';
@@ -41,8 +46,9 @@ export function persistReducer(
     reducer,
   ) as AnyReducer;
   // The library copies the whole slice at every action, before it knows whether anything changes.
-  return (state, action) =>
-    !isForLibrary(action, key) && reducer(state, action) === state
-      ? state
-      : persisted(state, action);
+  return (state, action) => {
+    if (!isForLibrary(action, key) && reducer(state, action) === state) return state;
+    const next = persisted(state, action);
+    return action.type === FLUSH ? state : next;
+  };
 }

@@ -50,9 +50,9 @@ registry.setChangeListener((reducers) => appStore.replaceReducer(combine(reducer
 export function startPersistence(): Promise<void> {
   persistor.persist();
   // A slice is written field by field, with a timer before each. Out of sight timers may stand still,
-  // and a closed app or page has none.
+  // and a closed app or page has none. Others hear of it later, and put away what is half-written.
   AppState.addEventListener('change', (state) => {
-    if (state === 'background') persistor.flush();
+    if (state === 'background') queueMicrotask(persistor.flush);
   });
   return new Promise((resolve) => {
     const finishWhenRead = () => {
