@@ -7,13 +7,15 @@ import {
 } from '@/core/store';
 import { getCurrentMainRouteData } from '@/navigation';
 import { type Draft, waitsForCommish } from '@/rules/draft';
-import { getDraftsByLeagueId } from '@/state/draft';
+import { getDraftsByLeagueId, getUserDraftSettings, selectDraft } from '@/state/draft';
 import { getLeagueDraft, getSortedActiveLeagues, selectLeague } from '@/state/league';
 import { triggerSlideDownNotification } from '@/state/native_ui';
 import { getsPushes } from '@/state/notification';
+import { getUserPreferencesItem } from '@/state/preference';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
+import { withinMoment } from '@/utils/within_time';
 
 /** Time enough to sit down and to look over the queue. */
 const AHEAD = Duration.minutes(10);
@@ -41,6 +43,16 @@ function getStage(
   return waits ? 'due' : undefined;
 }
 
+/** The user may have turned off the pushes of this draft, or all of them. */
+const isToldByPush =
+  (draftId: string): Operation<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (getUserPreferencesItem(getState(), 'allow_pn')?.value === 'off') return false;
+    if (!(await dispatch(getsPushes()))) return false;
+    await withinMoment(dispatch(getUserDraftSettings(draftId)));
+    return !!selectDraft(getState(), draftId)?.user_settings?.allow_pn;
+  };
+
 const remind =
   (leagueId: string): Operation<Promise<void>> =>
   async (dispatch, getState) => {
@@ -52,7 +64,7 @@ const remind =
     const stage = getStage(draft, startTime, getServerTime(), isCommish);
     if (!stage) return;
     const isNow = stage !== 'soon' && getServerTime() - startTime < PUSHED_FOR;
-    if (isNow && (await dispatch(getsPushes()))) return;
+    if (isNow && (await dispatch(isToldByPush(draftId)))) return;
     const { routeName, params } = getCurrentMainRouteData();
     if (routeName === 'DraftboardScreen' && params.draftId === draftId) return;
     const about = { draftId, startTime, sport: league.sport, leagueName: league.name };

@@ -7,6 +7,7 @@ import {
   newDraft,
   updateDraftStatus,
   updateDraftTime,
+  updateUserDraftSettings,
 } from '@/state/draft';
 import { syncPushToken } from '@/state/notification';
 import { findLeague } from '@/test/demo_session';
@@ -72,7 +73,7 @@ it('calls the people of a league shortly before its draft, when it is due and wh
   await waitFor(() => expect(reminders()).toHaveLength(2));
   await plan(-2);
   await waitFor(() => expect(reminders()).toHaveLength(3));
-  await pushDevice.setPermission('denied');
+  await dispatch(updateUserDraftSettings(draft_id!, false, true));
   await dispatch(updateDraftStatus(draft_id!, 'nfl', 'drafting'));
   await waitFor(() => expect(reminders()).toHaveLength(4));
   for (const status of ['paused', 'drafting', 'paused'] as const) {
