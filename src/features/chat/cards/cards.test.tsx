@@ -27,24 +27,33 @@ const { toasts } = recordBus();
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(field), text);
 
-it('checks a poll’s form, and makes one poll although its message failed at first', async () => {
+it('checks a poll’s form, and posts one poll for whoever leaves it and sends it again', async () => {
   const parentId = findLeague('Sunday Supper Club').league_id;
   const { polls } = session.world;
   const before = polls.size;
-  renderScreen(<CreatePollModal chatType="league" parentId={parentId} />);
+  const open = () => renderScreen(<CreatePollModal chatType="league" parentId={parentId} />);
+  const fill = async () => {
+    type('Ask something', 'Who?');
+    type('Option 1', 'a');
+    await pressWhenShown('+ Add options');
+    type('Option 3', 'b');
+  };
+  const { unmount } = await open();
   await pressWhenShown('Create');
   screen.getByText('Please enter a poll question');
   type('Ask something', 'Who?');
-  type('Option 1', 'a');
   await pressWhenShown('Create');
   screen.getByText('Please provide at least 2 poll options');
-  await pressWhenShown('+ Add options');
-  type('Option 3', 'b');
+  await fill();
+  await session.control('hang', { operation: 'create_poll' });
+  await pressWhenShown('Create');
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  unmount();
 
-  await session.control('refuse', { operation: 'create_message', message: 'Not now.' });
+  await open();
+  await fill();
   await pressWhenShown('Create');
-  await screen.findByText('Not now.');
-  await pressWhenShown('Create');
+  await session.control('release', {});
   await waitFor(() =>
     expect(chatOf(session.world, parentId).messages.at(-1)?.attachment?.type).toBe('poll'),
   );

@@ -32,7 +32,14 @@ const PANEL_BORDERS = 4;
 const LARGEST_CIRCLE = 88;
 
 /** What can be attached to a chat. It stands in the keyboard's place. */
-export function ChatCommandPanel({ chatType, parentId, onClose, numItemsPerRow, ...host }: Props) {
+export function ChatCommandPanel({
+  chatType,
+  parentId,
+  channelId,
+  onClose,
+  numItemsPerRow,
+  ...host
+}: Props) {
   const navigation = useAppNavigation();
   const styles = themed.useThemedStyles();
   const { width } = useAppWindowDimensions();
@@ -51,7 +58,7 @@ export function ChatCommandPanel({ chatType, parentId, onClose, numItemsPerRow, 
       label: localize(KEYS.chatCommand.createPoll),
       icon: 'stats-chart',
       color: '#FFAD5D',
-      start: () => navigation.navigate('CreatePollModal', { chatType, parentId }),
+      start: () => navigation.navigate('CreatePollModal', { chatType, parentId, channelId }),
     },
     ...linkCommands,
   ];

@@ -242,6 +242,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
         )}
         {panel.panel === 'attachments' && !panel.isShowKeyboard && (
           <ChatCommandPanel
+            channelId={channelId}
             chatType={chatType}
             parentId={parentId}
             onPressShowGiphy={host.onPressShowGiphy}

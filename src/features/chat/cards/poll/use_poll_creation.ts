@@ -1,12 +1,10 @@
-import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { Failure } from '@/core/api';
-import { useAppDispatch, useAppSelector } from '@/core/store';
-import { guid } from '@/platform/random_text';
-import { createMessage } from '@/state/comment';
-import { getTopicParentData } from '@/state/inbox';
+import { type Operation, useAppDispatch } from '@/core/store';
 import { createPoll } from '@/state/poll';
 import { useSending } from '@/ui/hooks';
+import { shareRuns } from '@/utils/take_turns';
+import { submitMessage } from '../../list/sending';
 import type { ChatPlace } from '../../types';
 
 export interface PollForm {
@@ -22,11 +20,10 @@ function findMistake({ prompt, options }: PollForm) {
   return filled.length < 2 ? 'Please provide at least 2 poll options' : undefined;
 }
 
-/** A poll that could not be posted, and all that its next try has to know. */
+/** A poll that could not be made. */
 export interface FailedPoll {
   form: PollForm;
   failure: Failure;
-  made?: { form: PollForm; pollId: string; clientId: string };
 }
 
 interface Outcomes {
@@ -35,51 +32,44 @@ interface Outcomes {
   onLeft: (poll: FailedPoll) => void;
 }
 
-/** Makes a poll and posts it. If only the posting failed, the same form posts the same poll again. */
+const shared = shareRuns();
+
+/** Nobody sees the poll before its message, which the chat sends like any other. */
+const makeAndPost =
+  (place: ChatPlace, form: PollForm): Operation<Promise<Partial<Failure>>> =>
+  async (dispatch) => {
+    const choices = form.options.filter((option) => option !== '');
+    const privacy = form.isAnonymous ? 'private' : 'public';
+    const { poll, ...failure } = {
+      poll: undefined,
+      ...(await dispatch(
+        createPoll(form.prompt, choices, form.isSingle ? 'single' : null, privacy),
+      )),
+    };
+    if (!poll) return failure;
+    const attachment = { type: 'poll', id: poll.poll_id } as const;
+    dispatch(submitMessage(place, { text: null, attachment }));
+    return {};
+  };
+
 export function usePollCreation(
-  { chatType, parentId }: ChatPlace,
+  place: ChatPlace,
   { onPosted, onLeft }: Outcomes,
   failed?: FailedPoll,
 ) {
   const dispatch = useAppDispatch();
-  const topic = useAppSelector((state) => getTopicParentData(state, parentId));
   const { loading, errors, setErrors, send } = useSending(failed?.failure);
-  const made = useRef(failed?.made);
-
-  async function makeAndPost(form: PollForm) {
-    if (made.current?.form !== form) {
-      const choices = form.options.filter((option) => option !== '');
-      const privacy = form.isAnonymous ? 'private' : 'public';
-      const outcome = await dispatch(
-        createPoll(form.prompt, choices, form.isSingle ? 'single' : null, privacy),
-      );
-      if (outcome.errors) return outcome;
-      made.current = { form, pollId: outcome.poll.poll_id, clientId: guid() };
-    }
-    Keyboard.dismiss();
-    return dispatch(
-      createMessage({
-        text: '',
-        clientId: made.current.clientId,
-        parentId,
-        parentType: chatType,
-        channelId: topic.channel_id,
-        shardMin: topic.shard_min,
-        shardMax: topic.shard_max,
-        attachment: { type: 'poll', id: made.current.pollId },
-      }),
-    );
-  }
 
   function create(form: PollForm) {
     const mistake = findMistake(form);
-    if (mistake) setErrors([mistake]);
-    else
-      send({
-        request: () => makeAndPost(form),
-        onSuccess: onPosted,
-        onLeft: (failure) => onLeft({ form, failure, made: made.current }),
-      });
+    if (mistake) return setErrors([mistake]);
+    Keyboard.dismiss();
+    send({
+      request: () =>
+        shared(JSON.stringify([place.parentId, form]), () => dispatch(makeAndPost(place, form))),
+      onSuccess: onPosted,
+      onLeft: (failure) => onLeft({ form, failure }),
+    });
   }
 
   return { create, findMistake, loading, errors, clearErrors: () => setErrors([]) };
