@@ -24,6 +24,7 @@ import {
   rotateItems,
 } from '@/state/iap';
 import {
+  addAndDropPlayers,
   continueLeague,
   createBracket,
   createLeague,
@@ -260,6 +261,15 @@ const ROWS: Record<string, OnceRow> = {
     operation: 'league_create_transaction',
     looks: ['get_league_detail'],
     send: async () => sendPickup({ ...(await openLeague()).pickup, isClaim: false }),
+    count: countMoves,
+  },
+  'a drop': {
+    operation: 'league_create_transaction',
+    looks: ['get_league_detail'],
+    async send() {
+      const { leagueId, rosterId, pickup } = await openLeague();
+      return addAndDropPlayers(leagueId, 'free_agent', {}, { [pickup.dropIds[0]]: rosterId });
+    },
     count: countMoves,
   },
   'an entry': {

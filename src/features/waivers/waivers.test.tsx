@@ -4,6 +4,7 @@ import { findLeague as findSandboxLeague } from '@sandbox/leagues/state';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { WAIVER_CLAIM_FAILED_NOTES_DEFAULT } from '@/constants/league';
+import { requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
 import {
@@ -157,6 +158,21 @@ describe('the add sheet', () => {
       expect(made()).toHaveLength(1);
     },
   );
+
+  it('ends well when a pickup that it has given up goes through after all', async () => {
+    const { leagueId, player, onClose, row } = await openSheet('Sunday Supper Club');
+    await session.followLeague(leagueId);
+    fireEvent.press(row());
+    await session.control('hang', { operation: 'league_create_transaction' });
+    const limit = jest.replaceProperty(requestTimeLimits, 'patient', 500);
+    await next();
+    press('CONFIRM');
+    await screen.findByText(/^No answer came/);
+    limit.restore();
+    await session.control('release', {});
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+    expect(toasts()).toEqual([`${getPlayerName(player)} has joined your team!`]);
+  });
 
   it('sends no second claim while it cannot find out what became of the first', async () => {
     const { made, row } = await openSheet('Sunday Supper Club', 'waiver');

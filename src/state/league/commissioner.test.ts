@@ -1,5 +1,6 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { waitFor } from '@testing-library/react-native';
+import type { Failure } from '@/core/api';
 import { appStore, type Operation, type StoreAction } from '@/core/store';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -69,7 +70,8 @@ async function open(name: string) {
 }
 
 type Opened = Awaited<ReturnType<typeof open>>;
-type Change = (opened: Opened) => Operation | Promise<Operation>;
+type Sending = Operation<Promise<Partial<Failure>>>;
+type Change = (opened: Opened) => Sending | Promise<Sending>;
 
 const after = async (first: Operation, second: Operation) => {
   expect((await dispatch(first)).errors).toBeUndefined();

@@ -62,6 +62,9 @@ it('puts a league that a mate renews in the place of its last season, which can 
   const next = (await renew()).data.continue_league.league_id;
   await waitFor(() => expect(listed()).toContain(next));
   expect(listed()).not.toContain(id);
+  // A form that was open all the while makes no second one.
+  const late = await dispatch(league.continueLeague(id, 2, []));
+  expect(late.league?.league_id).toBe(next);
   // So do all leagues come when they are put in order on another device.
   dispatch(onLeagueJoinedReceived(getState().league.leaguesMap[id]));
   expect(listed()).not.toContain(id);
@@ -78,6 +81,16 @@ it('puts a league that a mate renews in the place of its last season, which can 
   await session.askAs('ben', `mutation { delete_league(league_id: "${next}") { league_id } }`);
   await waitFor(() => expect(listed()).toContain(id));
   expect(listed()).not.toContain(next);
+});
+
+it('brings a league that is founded on another device with its teams', async () => {
+  await session.followOwnTopic();
+  const { data } = await session.askAs(
+    'ada',
+    'mutation { create_league(name: "Porch Light", sport: "nfl", k_settings: ["num_teams"], v_settings: [4]) { league_id } }',
+  );
+  const { league_id: id } = data.create_league;
+  await waitFor(() => expect(getState().league.rostersInLeague[id]).toHaveLength(4));
 });
 
 it('gives a keeper league its players to choose from, and a whole draft', async () => {

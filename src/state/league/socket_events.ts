@@ -13,10 +13,11 @@ import { reloadLeague, reloadLeagueList, reloadTeams } from './operations/reload
 import type { League, WaiverClaim } from './types';
 
 /** Its teams don't come with it, and its card in the list shows them. */
-const takeJoinedLeague =
+const takeNewLeague =
+  (tell: typeof events.onLeagueCreatedReceived | typeof events.onLeagueJoinedReceived) =>
   (league: Partial<League>): Operation<void> =>
   (dispatch, getState) => {
-    dispatch(noteLiveChange(events.onLeagueJoinedReceived(league)));
+    dispatch(noteLiveChange(tell(league)));
     const { league_id: leagueId } = league;
     if (leagueId && !getState().league.rostersInLeague[leagueId]) dispatch(reloadTeams(leagueId));
   };
@@ -65,8 +66,8 @@ const takeTopic =
 
 export const leagueSocketEvents: SocketEvents = {
   user: {
-    league_created: noted(events.onLeagueCreatedReceived),
-    league_joined: takeJoinedLeague,
+    league_created: takeNewLeague(events.onLeagueCreatedReceived),
+    league_joined: takeNewLeague(events.onLeagueJoinedReceived),
     league_left: takeLeftLeague,
     // A waiver claim is sealed until it is decided: only the team that made it hears of it.
     waiver_claim_updated: noted((claim: WaiverClaim) =>

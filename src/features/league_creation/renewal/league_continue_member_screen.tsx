@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
 import { showReasons } from '@/core/message_bus';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { CollapsingTitleScreen, DefaultHeader, navigateMain } from '@/navigation';
-import { continueLeague, getLeagueMembers, getUsersInLeague } from '@/state/league';
+import { continueLeague, getLeagueMembers, getRenewalOf, getUsersInLeague } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
@@ -33,13 +34,15 @@ export function LeagueContinueMemberScreen(props: LeagueContinueMemberScreenProp
   const others = members.filter((member) => member.user_id !== userId);
   const [leftOut, setLeftOut] = useStepChoice('leftOut', props.leftOut ?? []);
   const { loading: isRenewing, send } = useSending();
+  const store = useAppStore();
+  const [known] = useState(() => getRenewalOf(store.getState(), leagueId)?.league_id);
 
   const toggle = (id: string) => setLeftOut(toggleItem(leftOut, id));
   const renew = () =>
     send({
       request: () => {
         const ownerIds = others.map(({ user_id }) => user_id).filter((id) => !leftOut.includes(id));
-        return dispatch(continueLeague(leagueId, leagueType, ownerIds));
+        return dispatch(continueLeague(leagueId, leagueType, ownerIds, known));
       },
       next: {
         open: ({ league }) =>

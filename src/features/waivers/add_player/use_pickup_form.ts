@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { showToast } from '@/core/message_bus';
+import { showToast, type ToastRecord } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
 import { isFaabLeague } from '@/rules/waivers';
@@ -62,10 +62,23 @@ export function usePickupForm(props: PickupForm) {
     return bid === undefined || checkBid(bid, settings);
   };
 
+  const news = isClaim ? 'has been added to your waivers' : 'has joined your team!';
+  const toast: ToastRecord = { icon: 'success', text: `${getPlayerName(player)} ${news}` };
+
+  // What was given up has arrived after all, or another device has sent it.
+  const hasJoined = !isClaim && !!roster?.players?.includes(player.player_id);
+  const isSettled = hasJoined && errors.length > 0;
+  const closeSettled = useEffectEvent(() => {
+    onClose();
+    showToast({ ...toast, stays: true });
+  });
+  useEffect(() => {
+    if (isSettled) closeSettled();
+  }, [isSettled]);
+
   const confirm = () => {
     const rosterId = roster?.roster_id ?? 0;
     const pickup = { leagueId, rosterId, week, playerId: player.player_id, dropIds, isClaim, bid };
-    const news = isClaim ? 'has been added to your waivers' : 'has joined your team!';
     send({
       async request() {
         const result = await dispatch(sendPickup(pickup));
@@ -73,7 +86,7 @@ export function usePickupForm(props: PickupForm) {
         return result;
       },
       onSuccess: onClose,
-      toast: { icon: 'success', text: `${getPlayerName(player)} ${news}` },
+      toast,
     });
   };
 

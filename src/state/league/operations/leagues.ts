@@ -9,6 +9,7 @@ import { getDefaultScoringSettingsForScoringType } from '@/rules/scoring';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { ById } from '@/utils/records';
 import * as requests from '../requests/leagues';
+import { getRenewalOf } from '../selectors/league_list';
 import type { League, LeagueTemplate } from '../types';
 import { makeLeague } from './make_league';
 import { reloadLeagueList } from './reloads';
@@ -77,33 +78,46 @@ export function createLeagueFromDraft({
   });
 }
 
-/** Takes a league into its next season, in which it is a league of its own. */
-export const continueLeague = (leagueId: string, leagueType: number, ownerIds: readonly string[]) =>
-  makeLeague({
+/**
+ * Takes a league into its next season, in which it is a league of its own. A renewal other than the
+ * `knownId` was made meanwhile by another commissioner or device, and is the one that is wanted.
+ */
+export const continueLeague = (
+  leagueId: string,
+  leagueType: number,
+  ownerIds: readonly string[],
+  knownId?: string,
+) => {
+  const send = serverOperation({
+    request: () =>
+      requests.continueLeagueRequest({
+        league_id: leagueId,
+        type: leagueType,
+        owner_ids: ownerIds,
+      }),
+    completed: (league) => {
+      if (!league) return undefined;
+      AnalyticsTracker.trackLeagueRenewed(leagueType, league.sport, league.settings);
+      return {
+        type: 'league/CONTINUE_LEAGUE_COMPLETED',
+        leagueId: league.league_id,
+        league,
+        removeLeagueId: leagueId,
+      };
+    },
+    failed: { type: 'league/CONTINUE_LEAGUE_ERROR' },
+    reload: reloadLeagueList(),
+  });
+  return makeLeague({
     name: `renewal of ${leagueId}`,
     question: 'Your league’s new season may still be on its way. Renew it again?',
     isIt: (league) => league.previous_league_id === leagueId,
-    send: serverOperation({
-      request: () =>
-        requests.continueLeagueRequest({
-          league_id: leagueId,
-          type: leagueType,
-          owner_ids: ownerIds,
-        }),
-      completed: (league) => {
-        if (!league) return undefined;
-        AnalyticsTracker.trackLeagueRenewed(leagueType, league.sport, league.settings);
-        return {
-          type: 'league/CONTINUE_LEAGUE_COMPLETED',
-          leagueId: league.league_id,
-          league,
-          removeLeagueId: leagueId,
-        };
-      },
-      failed: { type: 'league/CONTINUE_LEAGUE_ERROR' },
-      reload: reloadLeagueList(),
-    }),
+    send: async (dispatch, getState) => {
+      const renewal = getRenewalOf(getState(), leagueId);
+      return renewal && renewal.league_id !== knownId ? { league: renewal } : dispatch(send);
+    },
   });
+};
 
 export const deleteLeague = (leagueId: string) =>
   serverOperation({

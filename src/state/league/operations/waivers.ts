@@ -1,8 +1,10 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import { type Operation, type Outcome, serverOperation } from '@/core/store';
+import { type Operation, serverOperation } from '@/core/store';
+import { type Made, makeOnce } from '@/state/make_once';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import * as requests from '../requests/transactions';
-import type { NumberMap } from '../types';
+import { getLeagueOwnedPlayers } from '../selectors/rosters';
+import type { NumberMap, Transaction } from '../types';
 import { getLeaguePlayersStatus } from './player_statuses';
 import { reloadMoves } from './reloads';
 import { changeTransaction, encodeMove, endTransaction } from './transaction_steps';
@@ -15,31 +17,41 @@ export const addAndDropPlayers =
     adds: NumberMap,
     drops: NumberMap,
     round?: number,
-  ): Operation<Promise<Outcome<'league/ADD_DROP_PLAYERS_COMPLETED'>>> =>
-  (dispatch) =>
-    dispatch(
-      serverOperation({
-        request: async () => {
-          const answer = await requests.createTransactionRequest({
-            type,
-            ...encodeMove(leagueId, adds, drops),
-          });
-          AnalyticsTracker.trackLeagueFreeAgent();
-          // Whoever is dropped goes on waivers.
-          if (Object.keys(drops).length) dispatch(getLeaguePlayersStatus(leagueId));
-          return answer;
-        },
-        completed: (transaction) =>
-          transaction && {
-            type: 'league/ADD_DROP_PLAYERS_COMPLETED',
-            leagueId,
-            transaction,
-            round,
-          },
-        failed: { type: 'league/ADD_DROP_PLAYERS_ERROR' },
+  ): Operation<Promise<Made<{ transaction?: Transaction }>>> =>
+  (dispatch, getState) => {
+    const joining = Object.entries(adds);
+    const moving = joining.length ? joining : Object.entries(drops);
+    const isOn = ([playerId, rosterId]: [string, number]) =>
+      getLeagueOwnedPlayers(getState(), leagueId)[playerId]?.roster_id === rosterId;
+
+    const send = serverOperation({
+      request: async () => {
+        const answer = await requests.createTransactionRequest({
+          type,
+          ...encodeMove(leagueId, adds, drops),
+        });
+        AnalyticsTracker.trackLeagueFreeAgent();
+        // Whoever is dropped goes on waivers.
+        if (Object.keys(drops).length) dispatch(getLeaguePlayersStatus(leagueId));
+        return answer;
+      },
+      completed: (transaction) =>
+        transaction && { type: 'league/ADD_DROP_PLAYERS_COMPLETED', leagueId, transaction, round },
+      failed: { type: 'league/ADD_DROP_PLAYERS_ERROR' },
+      reload: reloadMoves(leagueId),
+    });
+    return dispatch(
+      makeOnce({
+        name: `move of ${moving.map(([playerId]) => playerId)} in ${leagueId}`,
+        details: JSON.stringify([adds, drops]),
+        question: 'Your last move may still be on its way. Send it again?',
+        readBefore: () => moving,
         reload: reloadMoves(leagueId),
+        find: (moved) => (moved.every((one) => isOn(one) === !!joining.length) ? {} : undefined),
+        make: () => dispatch(send),
       }),
     );
+  };
 
 /** `settings` holds the `waiver_bid` in leagues that bid. */
 export const claimWaiver = (
