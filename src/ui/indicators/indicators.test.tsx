@@ -38,6 +38,13 @@ test('a countdown restarts with a new value, restyles itself on the way, and end
   expect(props.onDone).toHaveBeenCalledTimes(1);
 });
 
+test('a countdown goes on while the app is away and its ticks stand still', () => {
+  render(<CountdownTimer secondsLeft={300} />);
+  jest.setSystemTime(Date.now() + 200_000);
+  passTime(1000);
+  screen.getByText('00:01:39');
+});
+
 test.each([
   [[0, -1], 1],
   [[30, 0], 1],

@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 import { useLocalCopy } from '../hooks/use_local_copy';
 import { useSyncedRef } from '../hooks/use_synced_ref';
 
@@ -7,7 +9,7 @@ export interface CountdownEvents {
   onDone?: () => void;
 }
 
-/** Counts down by ticks, not by the clock; a new start value begins again. */
+/** Counts down, also while the app is away; a new start value begins again. */
 export function useCountdown(secondsLeft: number, events: CountdownEvents): number {
   const [count, setCount] = useLocalCopy(secondsLeft);
   const latestRef = useSyncedRef(events);
@@ -24,9 +26,9 @@ export function useCountdown(secondsLeft: number, events: CountdownEvents): numb
     owesEnd.current = secondsLeft > 0;
     if (!owesEnd.current) return;
 
-    let left = secondsLeft;
+    const end = getServerTime() + Duration.seconds(secondsLeft);
     const ticker = setInterval(() => {
-      left -= 1;
+      const left = Math.max(0, Math.round((end - getServerTime()) / Duration.seconds(1)));
       setCount(left);
       latestRef.current.onTick?.(left);
       if (left > 0) return;

@@ -45,6 +45,8 @@ function Banner({ amount, end, horizontalPadding, containerStyle }: BannerProps)
   const { width } = useAppWindowDimensions();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const [secondsLeft] = useState(() => Math.ceil((end - getServerTime()) / 1000));
+  const [isOver, setIsOver] = useState(false);
+  if (isOver) return null;
   return (
     <FixedTextSize>
       <View
@@ -87,9 +89,12 @@ function Banner({ amount, end, horizontalPadding, containerStyle }: BannerProps)
         <GradientBox gradient={FOOT} style={styles.foot}>
           <Icon color={white} name="timer-outline" size={16} />
           <AppText style={styles.ends}>Offer ends in...</AppText>
-          {secondsLeft > 0 && (
-            <CountdownTimer boxColor="#03061680" secondsLeft={secondsLeft} showBoxes />
-          )}
+          <CountdownTimer
+            boxColor="#03061680"
+            onDone={() => setIsOver(true)}
+            secondsLeft={secondsLeft}
+            showBoxes
+          />
         </GradientBox>
       </View>
     </FixedTextSize>

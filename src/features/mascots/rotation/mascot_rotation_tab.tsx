@@ -23,7 +23,9 @@ export function MascotRotationTab({ isReady, ...props }: RotationProps & { isRea
   const [hasFailed, setHasFailed] = useState(false);
 
   const loadFeatured = async () => {
-    const answer = await withinMoment(dispatch(getFeaturedMascots()));
+    const asked = dispatch(getFeaturedMascots());
+    // Late ones may take the place of others, but push nothing down.
+    const answer = await (featured?.length ? asked : withinMoment(asked));
     setFeatured((shown = []) => answer?.itemTypes ?? shown);
   };
   const loadLineup = async () => {

@@ -1,19 +1,18 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { getTournamentPicks } from '@/state/league';
-import { AppStateHandler } from '@/ui/conditions';
 import { RetryNotice } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { Center } from '@/ui/layout';
 
 interface PicksLoaderProps {
   leagueId: string;
   rosterId: number;
-  /** Held picks are asked for again only when the app comes back to the front. */
+  /** Held picks are asked for again only when the app or the network comes back. */
   areHeld?: boolean;
   /** What shows the picks. Before they are here it isn't drawn: it would look as if there were none. */
-  children?: ReactNode;
+  children: ReactNode;
   /** The room that is kept for it meanwhile. */
   height?: number;
 }
@@ -21,7 +20,7 @@ interface PicksLoaderProps {
 /** Loads an entry's picks, and with them what they have earned meanwhile. */
 export function PicksLoader(props: PicksLoaderProps) {
   const { leagueId, rosterId, areHeld = false, children, height } = props;
-  const [returns, setReturns] = useState(0);
+  const returns = useReturns();
   const { hasFailed, retry } = useLoadWhenMissing(
     `picks/${leagueId}/${rosterId}/${returns}`,
     (dispatch) => dispatch(getTournamentPicks(leagueId, rosterId)),
@@ -30,20 +29,14 @@ export function PicksLoader(props: PicksLoaderProps) {
   const areKnown = useAppSelector(
     ({ league }) => !!league.tournamentPicksInLeague[leagueId]?.[rosterId],
   );
+  if (areKnown) return children;
   return (
-    <>
-      <AppStateHandler onComingBackFromBackground={() => setReturns(returns + 1)} />
-      {areKnown || !children ? (
-        children
+    <Center style={{ height }}>
+      {hasFailed ? (
+        <RetryNotice onPress={retry} text="The picks didn’t load. Try again" />
       ) : (
-        <Center style={{ height }}>
-          {hasFailed ? (
-            <RetryNotice onPress={retry} text="The picks didn’t load. Try again" />
-          ) : (
-            <ActivityIndicator accessibilityLabel="Loading the picks" />
-          )}
-        </Center>
+        <ActivityIndicator accessibilityLabel="Loading the picks" />
       )}
-    </>
+    </Center>
   );
 }

@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/navigation';
 import { useBusActions } from '@/ui/hooks';
-import { PicksLoader } from '../picks_loader';
 import { BracketContainer } from './bracket_container';
 
 declare module '@/core/message_bus/message_stream' {
@@ -19,10 +18,5 @@ export function BracketDetailModal({ leagueId, rosterId }: BracketDetailModalPro
   const { goBack } = useAppNavigation();
   // The entry has been deleted in its settings.
   useBusActions('bracket_panel', 'leagueId', leagueId, { close: () => goBack() });
-  return (
-    <>
-      <PicksLoader areHeld leagueId={leagueId} rosterId={rosterId} />
-      <BracketContainer leagueId={leagueId} onClose={goBack} rosterId={rosterId} />
-    </>
-  );
+  return <BracketContainer leagueId={leagueId} onClose={goBack} rosterId={rosterId} />;
 }

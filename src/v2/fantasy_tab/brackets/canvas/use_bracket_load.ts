@@ -1,18 +1,19 @@
 import { useAppSelector } from '@/core/store';
 import { getTournamentPicks, getTournamentPicksCount } from '@/state/league';
 import { getCbbTeamStandings, getCollegeTournament } from '@/state/score';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { useLeagueSeason } from '../../hooks';
 import { loadTournament } from '../use_tournament_load';
 
 /**
- * Asks at each visit for all that a whole bracket shows. Until its games and picks are here it isn't
+ * Asks at each visit and return for all that a whole bracket shows. Until its games and picks are here it isn't
  * drawn: it would look as if nothing had been picked.
  */
 export function useBracketLoad(leagueId: string, rosterId: number) {
   const season = useLeagueSeason(leagueId) ?? '';
+  const returns = useReturns();
   const { loading, hasFailed, retry } = useLoadWhenMissing(
-    `bracket/${leagueId}/${rosterId}/${season}`,
+    `bracket/${leagueId}/${rosterId}/${season}/${returns}`,
     (dispatch) =>
       Promise.all([
         dispatch(loadTournament(season)),
@@ -21,7 +22,7 @@ export function useBracketLoad(leagueId: string, rosterId: number) {
     !!season,
   );
   useLoadWhenMissing(
-    `research/${season}`,
+    `research/${season}/${returns}`,
     (dispatch) =>
       Promise.all([
         dispatch(getTournamentPicksCount(season)),
