@@ -37,8 +37,7 @@ export function makeOffer(world: World, state: DraftState, bid: Bid): DraftOffer
   const { draft } = state;
   const { player_id, slot, amount } = bid;
   checkBid(world, state, bid);
-  // A team without money still fills its places.
-  const most = Math.max(1, highestBidOf(state, slot));
+  const most = highestBidOf(state, slot);
   refuseIf(amount > most && `This team can offer at most $${most}.`);
   const offer: DraftOffer = {
     draft_id: draft.draft_id,

@@ -21,7 +21,7 @@ export function tallyAuction(picks: readonly (DraftPick | undefined)[]) {
 
 /**
  * The highest bid keeps one dollar for every place that is still to be filled after this one. Whom a
- * commissioner has charged too much for that can still offer one, while he has it.
+ * commissioner has charged too much for that fills his places all the same, for a dollar each.
  */
 export function getAuctionBudget(
   settings: DraftSettings | null | undefined,
@@ -30,7 +30,7 @@ export function getAuctionBudget(
   bought = 0,
 ) {
   const remainingBudget = (settings?.[`budget_${slot}`] ?? settings?.budget ?? 0) - spent;
-  const placesAfter = Math.max(0, (settings?.rounds ?? 0) - bought - 1);
-  const least = remainingBudget > 0 ? 1 : 0;
-  return { remainingBudget, maxBid: Math.max(least, remainingBudget - placesAfter) };
+  const places = Math.max(0, (settings?.rounds ?? 0) - bought);
+  const placesAfter = Math.max(0, places - 1);
+  return { remainingBudget, maxBid: Math.max(Math.min(1, places), remainingBudget - placesAfter) };
 }

@@ -203,8 +203,9 @@ it('lays an auction out by roster spot, with further rows for who finds none', (
 it.each([
   [0, 3, 189],
   [193, 4, 1],
-  [200, 4, 0],
+  [200, 4, 1],
   [193, 14, 7],
+  [201, 15, 0],
 ])('lets a team that has spent $%i on %i players offer up to $%i', (spent, bought, most) => {
   expect(getAuctionBudget({ budget: 200, rounds: 15 }, 1, spent, bought).maxBid).toBe(most);
 });
