@@ -70,7 +70,7 @@ export function DailyDraftStatsModal(props: DailyDraftStatsParams & { onClose: (
         )}
       </View>
       {isWaiting && <LoadingView />}
-      {hasFailed && !projections && <FailedView isCompact onRetry={retry} />}
+      {hasFailed && <FailedView isCompact onRetry={retry} />}
       {drafted.length > 0 && (
         <View style={styles.chart}>
           <AppText role="heading" style={styles.title}>

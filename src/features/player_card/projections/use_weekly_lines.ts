@@ -5,7 +5,7 @@ import {
   type LinesByWeek,
   type StatCategory,
 } from '@/state/player';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 
 const HELD_IN = { stat: 'playerStats', proj: 'playerProjections' } as const;
 
@@ -26,11 +26,11 @@ export function useLinesByWeek(
     ({ player }): LinesByWeek | undefined => player[HELD_IN[category]][key],
   );
   const { loading, hasFailed, retry } = useLoadWhenMissing(
-    `weekly ${category} ${sport} ${key}`,
+    `weekly ${category} ${sport} ${key} ${useReturns()}`,
     (dispatch) => dispatch(getPlayerStats(playerId, sport, season, category, 'regular')),
     isWanted,
   );
-  return { weeks, loading, hasFailed, retry };
+  return { weeks, loading, hasFailed: hasFailed && !weeks, retry };
 }
 
 /** Of a sport with one game a week. */

@@ -3,7 +3,7 @@ import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { getAverageStatsOrDefault, getPlayerAverageStats } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { getAverageColumns } from './average_columns';
@@ -24,10 +24,8 @@ export function PlayerAverageStatsRow(props: PlayerAverageStatsRowProps) {
   const { sport, playerId, season, ptsOnly, labelStyle, valueStyle } = props;
   const styles = themed.useThemedStyles();
   const line = useAppSelector((state) => getAverageStatsOrDefault(state, props));
-  useLoadWhenMissing(
-    `averages ${sport} ${playerId} ${season}`,
-    (dispatch) => dispatch(getPlayerAverageStats(playerId, sport, season)),
-    !line.player_id,
+  useLoadWhenMissing(`averages ${sport} ${playerId} ${season} ${useReturns()}`, (dispatch) =>
+    dispatch(getPlayerAverageStats(playerId, sport, season)),
   );
 
   return (

@@ -1,7 +1,7 @@
 import { type RootState, useAppSelector } from '@/core/store';
 import type { StatMap } from '@/rules/scoring';
 import { getPlayerSeasonKey, getSeasonStatsForPlayer, type PlayerStatLine } from '@/state/player';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 
 export interface SeasonRowProps {
   sport: string;
@@ -16,13 +16,11 @@ export function findSeasonLine({ player }: RootState, { sport, playerId, season 
   return held?.stats ? (held as PlayerStatLine) : undefined;
 }
 
-/** A player's totals and ranks of a regular season, asked for if the store lacks them. */
+/** A player's totals and ranks of a regular season: what is held at once, the newest when it has come. */
 export function useSeasonLine({ sport, playerId, season }: SeasonRowProps) {
   const line = useAppSelector((state) => findSeasonLine(state, { sport, playerId, season }));
-  useLoadWhenMissing(
-    `season line ${sport} ${playerId} ${season}`,
-    (dispatch) => dispatch(getSeasonStatsForPlayer(sport, playerId, season)),
-    !line,
+  useLoadWhenMissing(`season line ${sport} ${playerId} ${season} ${useReturns()}`, (dispatch) =>
+    dispatch(getSeasonStatsForPlayer(sport, playerId, season)),
   );
   return line;
 }

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store';
 import { getPlayerNews, type PlayerNews } from '@/state/player';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 
 const LIMIT = 5;
 
@@ -11,7 +11,7 @@ export const hasSomethingToSay = (item: PlayerNews | null | undefined): item is 
 export function usePlayerNews(sport: string, playerId: string, since?: number) {
   const held = useAppSelector(({ player }) => player.playerNews[sport]?.[playerId]);
   const { loading, hasFailed, retry } = useLoadWhenMissing(
-    `news ${sport} ${playerId}`,
+    `news ${sport} ${playerId} ${useReturns()}`,
     (dispatch) => dispatch(getPlayerNews(sport, playerId, LIMIT)),
   );
   const news = (held ?? [])

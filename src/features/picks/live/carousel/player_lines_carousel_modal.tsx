@@ -1,14 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { runLoads } from '@/features/data_initializer/loads';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { openSoloOverUnder } from '@/navigation';
 import { getFlattenedLineGroupInfo, type InGameLineGroupsMap, type LineGroup } from '@/rules/picks';
 import { getPlayerName } from '@/rules/players';
-import { getInGameSquadSports, scoresForDFS } from '@/state/dfs';
+import { getInGameSquadSports } from '@/state/dfs';
 import { CloseIconButton, Touchable } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { SafeBlurView } from '@/ui/sheets';
 import type { TabBarProps } from '@/ui/tabs';
 import { TabView } from '@/ui/tabs/tab_view';
@@ -43,8 +44,8 @@ export function PlayerLinesCarouselModal(props: PlayerLinesCarouselModalProps) {
   const { sport, noGameSelected, onClose } = props;
   const gameId = noGameSelected ? undefined : props.gameId;
   const styles = themed.useThemedStyles();
-  useLoadWhenMissing(`picks games ${sport}`, (dispatch) =>
-    dispatch(scoresForDFS({ sports: [sport] })),
+  useLoadWhenMissing(`games beside picks ${useReturns()}`, (dispatch) =>
+    dispatch(runLoads(['ScoresForDFS', 'LiveScores'], undefined, false)),
   );
   const isRunning = useCarouselScore(sport, gameId)?.status === 'in_game';
   useScoreListener(sport, { dispatchToStore: true });
