@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import type { PlacedEntry } from '@/features/contests/entry/log_share_exit';
 import { DataInitializer } from '@/features/data_initializer';
 import { WalletCurrenciesLoader } from '@/features/wallet/balance/wallet_currencies_loader';
-import { navigateMain, useBottomTabBarControls } from '@/navigation';
+import { navigateMain, useAppNavigation, useBottomTabBarControls } from '@/navigation';
 import { getGameDay } from '@/rules/games';
+import { formatMoney } from '@/rules/wallet';
 import { gamePickTotalsByDate, gamePickTotalsByWeek, overUnderOdds } from '@/state/dfs';
 import { myUserProfile } from '@/state/wallet';
 import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
@@ -46,6 +48,7 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isInviting, setIsInviting] = useState(false);
   const isFocused = useIsFocused();
+  const { isFocused: isPageFocused } = useAppNavigation();
   const isIntroduced = useAppSelector((state) => state.nativePopup.hasCompletedSquadTutorial);
   const close = () => setLayer(undefined);
   const openSlip = () => {
@@ -56,6 +59,9 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
   const showPlaced = (entry: PlacedEntry) => {
     setPlaced(entry);
     setLayer('slip');
+    if (isPageFocused()) return;
+    const text = `Your ${formatMoney(entry.parlay.currency_amount)} entry is in`;
+    showToast({ icon: 'success', text });
   };
   const closeNotice = (showSlip: boolean) => (showSlip ? openSlip() : close());
 

@@ -18,7 +18,7 @@ export const giveOnce =
         costsMoney: true,
         readBefore: () => itemId,
         reload: reloadPossessions,
-        find: (givenId) => (getState().iap.itemsMap[givenId] ? undefined : {}),
+        find: (givenId) => (!givenId || getState().iap.itemsMap[givenId] ? undefined : {}),
         make: () =>
           dispatch(leagueId ? giftItemToLeague(itemId, leagueId) : giftItemToUser(itemId, userId)),
       }),

@@ -3,6 +3,7 @@ import { use, useRef, useState } from 'react';
 import { type Failure, toReasons, watchForAbandonment } from '@/core/api';
 import {
   ask as askUser,
+  hideToast,
   type Question,
   showReasons,
   showToast,
@@ -44,6 +45,8 @@ export function useSending(lastFailure?: Failure) {
     const { ask, request, onSuccess, next, toast, onErrors, onLeft } = sending;
     if (ask && !(await askUser(ask))) return;
     setLoading(true);
+    // Why the last one failed is not to be read as the answer to this one.
+    if (errors.length > 0) hideToast();
     setErrors([]);
     const isSessionOver = watchForAbandonment();
     const result = (await request()) as Awaited<ReturnType<Sent>>;

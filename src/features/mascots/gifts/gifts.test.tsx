@@ -46,19 +46,33 @@ it('hands over the last copy once, though the answer is lost, and it cheers for 
   await closeAlert();
 });
 
-it('tells whoever has left the page in a toast that the mascot is given', async () => {
+it.each([
+  ['is given', false, 'Your gift has been sent to Sunday Supper Club'],
+  ['is refused', true, 'Your gift couldn’t be sent to Sunday Supper Club'],
+])('tells whoever has left the page in a toast that the mascot %s', async (_, isRefused, text) => {
   await openGift('fox', { isOwnedMascot: true });
   press('Sunday Supper Club', 'radio');
   await session.control('hang', { operation: 'gift_item_to_league' });
+  if (isRefused) await session.control('refuse', { operation: 'gift_item_to_league' });
   press('SEND');
   await bus.sayYes();
   await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
   screen.unmount();
   await session.control('release', {});
-  await waitFor(() =>
-    expect(bus.toasts()).toEqual(['Your gift has been sent to Sunday Supper Club']),
-  );
+  await waitFor(() => expect(bus.toasts()).toEqual([text]));
   expect(bus.postedAs('alert')).toHaveLength(1);
+});
+
+it('says in one place that a gift whose answer is lost may have been bought', async () => {
+  await openGift('badger');
+  press('Sunday Supper Club', 'radio');
+  await session.control('drop', { operation: 'purchase_gift_for_league' });
+  press('SEND');
+  await bus.sayYes();
+  await waitFor(() => expect(lastTitle()).toBe('Something went wrong'));
+  expect(bus.lastPosted('alert')?.message).toMatch(/^No answer came/);
+  expect(bus.toasts()).toEqual([]);
+  await closeAlert();
 });
 
 it('buys a gift once it is confirmed, for as many cookies as it costs, and none beyond the balance', async () => {

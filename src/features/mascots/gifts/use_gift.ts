@@ -1,4 +1,5 @@
 import { AnalyticsTracker } from '@/core/analytics';
+import type { Failure } from '@/core/api';
 import { showAlert, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
@@ -47,9 +48,14 @@ export function useGift(
     onEnd();
   };
 
-  const tellSent = (to: Recipient) => ({
-    open: () => tellEnd(to),
-    news: `Your gift has been sent to ${to.name}`,
+  /** Whoever has left the page meanwhile reads in a toast how it has ended. */
+  const tellBoth = (to: Recipient) => ({
+    next: { open: () => tellEnd(to), news: `Your gift has been sent to ${to.name}` },
+    onLeft: ({ errors: [doubt], isLost }: Failure) =>
+      showToast({
+        icon: 'error',
+        text: isLost ? doubt : `Your gift couldn’t be sent to ${to.name}`,
+      }),
   });
 
   /** Nobody is represented by a mascot that is somebody else's now. */
@@ -75,7 +81,7 @@ export function useGift(
         dispatch(getMyItems());
         releaseFromLeague();
       },
-      next: tellSent(to),
+      ...tellBoth(to),
       // It may have been given all the same.
       onErrors: ([doubt], isLost) => tellEnd(undefined, isLost ? doubt : undefined),
     });
@@ -99,8 +105,8 @@ export function useGift(
         if (isLeague) AnalyticsTracker.trackGiftingToLeagueNew(typeId);
         else AnalyticsTracker.trackGiftingToUserNew(typeId);
       },
-      next: tellSent(to),
-      onErrors: () => tellEnd(),
+      ...tellBoth(to),
+      tellReason: (reason) => tellEnd(undefined, reason),
     });
   };
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { LayoutAnimation, type TextInput, View } from 'react-native';
 import { stickerImages } from '@/assets/catalogues/stickers';
 import { AnalyticsTracker } from '@/core/analytics';
-import { hideToast, showReasons } from '@/core/message_bus';
+import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getOwnMascotMood, updateLeagueMascotMessage } from '@/state/league';
 import { LoadingDots, Pill, Touchable } from '@/ui/buttons';
@@ -52,7 +52,6 @@ export function MascotTauntEntry({ leg, leagueId, onMessageSent, onFocus }: Masc
         return dispatch(updateLeagueMascotMessage(leagueId, leg, taunt, emotion));
       },
       onSuccess() {
-        hideToast();
         input.current?.blur();
         setText('');
         onMessageSent?.();

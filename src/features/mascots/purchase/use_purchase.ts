@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { ask, hideToast, type Question, showToast } from '@/core/message_bus';
+import { ask, type Question, showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { type BoughtItem, buyOnce, type Purchase } from '@/state/iap';
-import { useSending } from '@/ui/hooks';
+import { type Sending, useSending } from '@/ui/hooks';
 
-interface Buying extends Purchase {
+interface Buying extends Purchase, Pick<Sending, 'next' | 'onLeft'> {
   /** Asked first; any answer but yes ends it there. */
   question?: Question;
   /** Looked at after a yes: false ends it there. */
@@ -12,9 +12,13 @@ interface Buying extends Purchase {
   onDecline?: () => void;
   onProcessing?: () => void;
   onComplete?: (item: BoughtItem) => void;
-  /** What follows, as `useSending` has it. */
-  next?: { open?: () => void; news?: string };
   onErrors?: (errors: string[]) => void;
+  /** In place of the toast that leaves nobody in doubt about his cookies. */
+  tellReason?: (reason?: string) => void;
+}
+
+function showReason(text?: string): void {
+  if (text) showToast({ icon: 'error', text });
 }
 
 /** Buys with cookies: once, however often the button is pressed. */
@@ -24,12 +28,10 @@ export function usePurchase() {
   const isBusy = useRef(false);
 
   const run = async (buying: Buying) => {
-    const { question, mayBuy, onDecline, onProcessing, onComplete, onErrors, ...rest } = buying;
-    const { next, ...purchase } = rest;
+    const { question, mayBuy, onDecline, onProcessing, onComplete, ...others } = buying;
+    const { next, onLeft, onErrors, tellReason = showReason, ...purchase } = others;
     if (question && !(await ask(question))) return onDecline?.();
     if (mayBuy && !mayBuy()) return;
-    // Why the last one failed is not to be read as the answer to this one.
-    hideToast();
     onProcessing?.();
     let bought: BoughtItem | undefined;
     await send({
@@ -40,12 +42,11 @@ export function usePurchase() {
       },
       onSuccess: () => bought && onComplete?.(bought),
       next,
-      onErrors(errors, isLost) {
-        onErrors?.(errors);
-        // Whatever else is said or not: nobody is left in doubt about his cookies.
-        if (errors[0] === 'insufficient_cookies')
-          showToast({ icon: 'error', text: 'Nom nom, need more cookies!' });
-        else if (isLost) showToast({ icon: 'error', text: errors[0] });
+      onLeft,
+      onErrors([error], isLost) {
+        onErrors?.([error]);
+        const isPoor = error === 'insufficient_cookies';
+        tellReason(isPoor ? 'Nom nom, need more cookies!' : isLost ? error : undefined);
       },
     });
   };

@@ -14,6 +14,7 @@ import type { Game } from '@/state/score';
 import { myCurrenciesAndTransactions } from '@/state/wallet';
 import { liveSession } from '@/test/live_session';
 import { sampleLine } from '@/test/picks_samples';
+import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
@@ -30,6 +31,7 @@ import { useSlipLines } from './use_slip_lines';
 const SAN_DIEGO = { latitude: 32.7, longitude: -117.2 };
 
 const session = liveSession();
+const { toasts } = recordBus();
 let lines: readonly LineGroup[] = [];
 const onPlaced = jest.fn();
 
@@ -138,6 +140,18 @@ it('places an entry without the promotion that another device has spent, once th
   await findReady('Try again');
   press('Try again');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+});
+
+it('tells whoever has closed the slip in a toast why his entry was refused', async () => {
+  await fillSlip();
+  await findReady('Place $1 entry');
+  await session.control('hang', { operation: 'create_parlay' });
+  await session.control('refuse', { operation: 'create_parlay', message: 'Not today.' });
+  press('Place $1 entry');
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  screen.unmount();
+  await session.control('release', {});
+  await waitFor(() => expect(toasts()).toContain('Not today.'));
 });
 
 it('pays once for a double press', async () => {

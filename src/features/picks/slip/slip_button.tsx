@@ -9,7 +9,7 @@ import { getIsLocationBlocked } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { useWalletBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useIsSeen } from '@/ui/hooks';
+import { useIsSeen, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
@@ -46,6 +46,7 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
   const lines = useSlipLines();
   const amount = toAmount(useSlip(readAmount));
   const attempt = useAttempt();
+  const { send } = useSending();
   const balance = useWalletBalance();
   const { data: promotions } = PicksService.Hooks.useMyPromoLinesMap();
   const { data: promoLineIds } = PicksService.Hooks.usePromoLineIdMap();
@@ -91,8 +92,15 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
     const isReady = step.kind === 'place' && !step.isDisabled;
     // What has become of the last try comes before all else: it may have cost the money that is missing.
     if (isReady || attempt.isUnanswered) {
-      const parlay = await dispatch(placeSlip({ lines, amount, promoLineIds, isReady }));
-      if (parlay) onPlaced?.(parlay);
+      // The slip shows its error itself; whoever has closed it reads that in a toast.
+      await send({
+        async request() {
+          const parlay = await dispatch(placeSlip({ lines, amount, promoLineIds, isReady }));
+          if (parlay) onPlaced?.(parlay);
+          const { error } = entrySlip.attempt;
+          return error ? { errors: [error] } : undefined;
+        },
+      });
       return;
     }
     if (step.kind === 'remove') setSlipState(withoutLines(entrySlip.read(), step.keys));
