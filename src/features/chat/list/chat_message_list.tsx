@@ -121,7 +121,7 @@ export function ChatMessageList({ feed, state, deepLinkMessageId, ...chat }: Pro
 
   // A list that is opened at a message has to start there.
   if (isInitialLoading && !targetId) return null;
-  const isJumpOffered = jump?.isOffered && jump.to === lastReadId && comments.length > 3;
+  const isJumpOffered = !!jump?.isOffered && jump.to === lastReadId && comments.length > 3;
   const viewers = chat.chatType === 'topic' && isFocused && (
     <View style={styles.viewers}>
       <TopicPresenceViewers topicId={chat.parentId} vertical={isJumpOffered} />
@@ -170,18 +170,17 @@ export function ChatMessageList({ feed, state, deepLinkMessageId, ...chat }: Pro
         scrollEventThrottle={16}
       />
       {viewers}
-      {isJumpOffered && (
-        <View style={styles.top}>
-          <JumpButton
-            onCancel={withdrawJump}
-            onPress={() => {
-              withdrawJump();
-              feed.jumpTo(jump.to);
-            }}
-            text="JUMP TO LAST READ"
-          />
-        </View>
-      )}
+      <View style={styles.top}>
+        <JumpButton
+          isShown={isJumpOffered}
+          onCancel={withdrawJump}
+          onPress={() => {
+            withdrawJump();
+            if (jump) feed.jumpTo(jump.to);
+          }}
+          text="JUMP TO LAST READ"
+        />
+      </View>
     </View>
   );
 }

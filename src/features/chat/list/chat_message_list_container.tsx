@@ -69,12 +69,11 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
       <ChatMessageList {...chat} feed={feed} isWatched={isWatched} state={state} />
       <View style={styles.controls}>
         {isRefreshing && <ActivityIndicator accessibilityLabel="Refreshing" color={mint} />}
-        {(count > 0 || isBehind) && (
-          <JumpButton
-            onPress={feed.jumpToLatest}
-            text={count > 0 ? newComments : 'JUMP TO LATEST'}
-          />
-        )}
+        <JumpButton
+          isShown={count > 0 || isBehind}
+          onPress={feed.jumpToLatest}
+          text={count > 0 ? newComments : 'JUMP TO LATEST'}
+        />
       </View>
       {mentionQuery !== undefined && (
         <View style={styles.mentions}>

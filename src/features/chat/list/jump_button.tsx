@@ -1,10 +1,12 @@
 import { View } from 'react-native';
-import { Touchable } from '@/ui/buttons';
+import { BarePressable, Touchable } from '@/ui/buttons';
+import { useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 interface Props {
+  isShown: boolean;
   text: string;
   onPress: () => void;
   onCancel?: () => void;
@@ -12,10 +14,16 @@ interface Props {
 
 const REACH = { top: 9, bottom: 9 };
 
-/** Floats over the messages, and leads to others. */
-export function JumpButton({ text, onPress, onCancel }: Props) {
+/**
+ * Floats over the messages, and leads to others. It keeps its place a moment longer than it is seen:
+ * the second of two taps isn't meant for the message beneath.
+ */
+export function JumpButton({ isShown, text, onPress, onCancel }: Props) {
   const styles = themed.useThemedStyles();
   const { backgroundBase } = useAppTheme();
+  const hasLeft = useIsSeen(isShown) && !isShown;
+  if (hasLeft) return null;
+  if (!isShown) return <BarePressable accessible={false} style={styles.place} tabIndex={-1} />;
   return (
     <View style={styles.row}>
       <Touchable hitSlop={REACH} onPress={onPress} style={[styles.pill, styles.wide]}>
@@ -46,6 +54,7 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.mint,
     boxShadow: '0 2px 8px #00000066',
   },
+  place: { width: 240, height: 50, marginVertical: -12, cursor: 'auto' },
   wide: { minWidth: 150, paddingHorizontal: 12 },
   text: { ...Fonts.Styles.Overline, fontSize: 11, color: theme.backgroundBase },
 }));
