@@ -5,6 +5,7 @@ import { seasonOf } from '../sport/sports';
 import { auctionMutations } from './auction';
 import { planNext, steerDraft, welcome } from './engine';
 import {
+  followHeir,
   followMember,
   followNewLeague,
   followPickTrades,
@@ -35,6 +36,7 @@ export const draftsDomain: Domain = {
     earlier_season_wanted: (world, { state }) => seedLeagueDraft(world, state),
     league_seeded_late: (world, { state }) => seedLeagueDraft(world, state),
     member_changed: followMember,
+    team_inherited: followHeir,
     transaction_changed: followPickTrades,
     draft_changed: (world, { state }) => planNext(world, state),
   },

@@ -16,6 +16,7 @@ import {
   followLeague,
   participantRecord,
   rostersBySlot,
+  setOrder,
   tradesOf,
   usersBySlot,
 } from './state';
@@ -204,6 +205,17 @@ export function followMember(world: World, { member, hasLeft }: Happenings['memb
   const event = hasLeft ? 'user_left' : 'user_joined';
   announce(world, state, event, participantRecord(world, member.user_id));
   announceDraft(world, state);
+}
+
+/** The team keeps its place in the order. */
+export function followHeir(world: World, { roster, from }: Happenings['team_inherited']) {
+  const { draft_id: draftId } = world.leagues.get(roster.league_id)?.league ?? {};
+  const draft = world.drafts.get(draftId ?? '')?.draft;
+  if (!draft) return;
+  setOrder(
+    draft,
+    usersBySlot(draft).map((userId) => (userId === from ? roster.owner_id : userId)),
+  );
 }
 
 /** Tells the draft room of the picks that a trade, or a commissioner, has moved. */

@@ -1,6 +1,8 @@
 import { WAIVER_TYPE } from '@/constants/league';
 import type { Person } from '../domain';
+import { findDraft } from '../drafts/state';
 import { createTestWorld, teamOf } from '../fixtures/world';
+import { addMember } from './create';
 import { standingsAfter } from './standings';
 
 const { world, events, ada, ben, ask, league, stop } = createTestWorld();
@@ -43,14 +45,20 @@ test('a renewed league takes the place of the old one, for those who come along'
   expect(teamOf(renewed, commissioner)).toMatchObject({ players, reserve, taxi, settings });
 });
 
-test('the team of an owner who leaves falls to whoever shares it', async () => {
-  const { league: haul, rosters, members } = league('The Long Haul');
-  const team = [...rosters.values()].find(({ co_owners }) => co_owners.length > 0)!;
-  const { owner_id: ownerId, co_owners: partners } = team;
-  const commissioner = [ada, ben].find(({ user_id }) => members.get(user_id)?.is_owner)!;
-  const remove = `league_remove_user(league_id: "${haul.league_id}", user_id: "${ownerId}")`;
-  await ask(commissioner, `mutation { ${remove} { name } }`);
-  expect(team).toMatchObject({ owner_id: partners[0], co_owners: [] });
+test('the team of an owner who leaves falls to whoever shares it, with its place in the draft', async () => {
+  const state = league('Lakeside Lineups');
+  const { league_id: id, draft_id: draftId } = state.league;
+  const placeOf = (person: Person) =>
+    findDraft(world, draftId!).draft.draft_order?.[person.user_id];
+  const { user_id: ownerId } = [...state.members.values()].find(({ is_owner }) => !is_owner)!;
+  const owner = world.people.get(ownerId)!;
+  const [team, place] = [teamOf(state, owner), placeOf(owner)];
+  addMember(state, ada);
+  team.co_owners = [ada.user_id];
+  await ask(owner, `mutation { leave_league(league_id: "${id}") { name } }`);
+  expect(team).toMatchObject({ owner_id: ada.user_id, co_owners: [] });
+  expect(place).toBeGreaterThan(1);
+  expect(placeOf(ada)).toBe(place);
 });
 
 test('corrected points count in the table, and the league hears of them', async () => {

@@ -19,6 +19,13 @@ import {
 } from './state';
 import type { LeagueState, Roster } from './types';
 
+declare module '../domain' {
+  interface Happenings {
+    /** The team of an owner who has gone has fallen to whoever shared it. */
+    team_inherited: { roster: Roster; from: string };
+  }
+}
+
 const LONGEST_TEAM_NAME = 25;
 
 /** Changes what the league knows about the signed-in member; an empty value removes an entry. */
@@ -84,7 +91,10 @@ function checkTeamName(metadata: Record<string, string>) {
 /** The team of an owner who goes falls to whoever has shared it. */
 function removeFromTeam(world: World, roster: Roster, userId: string): void {
   roster.co_owners = roster.co_owners.filter((id) => id !== userId);
-  if (roster.owner_id === userId) roster.owner_id = roster.co_owners.shift() ?? null;
+  if (roster.owner_id === userId) {
+    roster.owner_id = roster.co_owners.shift() ?? null;
+    if (roster.owner_id) world.tell('team_inherited', { roster, from: userId });
+  }
   announceRoster(world, roster);
 }
 
