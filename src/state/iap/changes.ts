@@ -1,5 +1,5 @@
 import type { Failure } from '@/core/api';
-import { type Operation, serverOperation } from '@/core/store';
+import { type Operation, serverOperation, storeAction } from '@/core/store';
 import { reloadAccount } from '@/state/auth';
 import { getMyItems, markItemsStale } from './lists';
 import * as requests from './requests';
@@ -93,7 +93,15 @@ export const purchaseGiftForLeague = (itemTypeId: string, receiverLeagueId: stri
     }),
   );
 
-export const claimGift = (itemId: string, messageId: string, parentId: string) =>
-  moveGift('CLAIM_GIFT', () =>
-    requests.claimRequest({ item_id: itemId, message_id: messageId, parent_id: parentId }),
-  );
+/** It is the user's too when the answer was lost, or another device of his has been faster. */
+export const claimGift =
+  (itemId: string, messageId: string, parentId: string): ReturnType<typeof moveGift> =>
+  async (dispatch, getState) => {
+    const outcome = await dispatch(
+      moveGift('CLAIM_GIFT', () =>
+        requests.claimRequest({ item_id: itemId, message_id: messageId, parent_id: parentId }),
+      ),
+    );
+    const item = outcome.errors && getState().iap.itemsMap[itemId];
+    return item ? dispatch(storeAction({ type: 'iap/CLAIM_GIFT_COMPLETED', item })) : outcome;
+  };
