@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { type Player, PlayerService } from '@/core/services';
 import { getSideTeam, type Side } from '@/rules/games';
 import type { Game } from '@/state/score';
+import { useReportLoading } from '@/ui/hooks';
 import { Icon, type IconName } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -15,9 +16,10 @@ const NOBODY: ById<Player> = {};
 const hasAny = (players: ById<Player> = NOBODY) => Object.keys(players).length > 0;
 
 function useInjuries(sport: string, team?: string) {
-  const { data = NOBODY } = usePlayerInjuriesBySportAndTeam(sport, team, {
+  const { data = NOBODY, isLoading } = usePlayerInjuriesBySportAndTeam(sport, team, {
     enabled: !!sport && !!team,
   });
+  useReportLoading(isLoading);
   return data;
 }
 
@@ -26,9 +28,9 @@ export function InjuryReportSection({ score }: { score: Game }) {
   const { sport, status } = score;
   const [side, setSide] = useState<Side>('away');
   const teams = { away: getSideTeam(score, 'away'), home: getSideTeam(score, 'home') };
-  const away = useInjuries(sport, teams.away);
-  const home = useInjuries(sport, teams.home);
   const isOpen = status === 'pre_game' || status === 'in_game';
+  const away = useInjuries(sport, isOpen ? teams.away : undefined);
+  const home = useInjuries(sport, isOpen ? teams.home : undefined);
   if (!isOpen || !(hasAny(away) || hasAny(home))) return null;
   return (
     <Section title="Injury Report">
@@ -68,7 +70,10 @@ function groupInjured(squad: ById<Player>, injuries: ById<Player>) {
 export function InjuryReport({ sport, team }: { sport: string; team?: string }) {
   const styles = themed.useThemedStyles();
   const { yellow, red } = useAppTheme();
-  const { data: squad = NOBODY } = usePlayersBySportAndTeam(sport, team, { enabled: !!team });
+  const { data: squad = NOBODY, isLoading } = usePlayersBySportAndTeam(sport, team, {
+    enabled: !!team,
+  });
+  useReportLoading(isLoading);
   const injuries = useInjuries(sport, team);
   const { questionable, out } = groupInjured(squad, injuries);
   if (questionable.length + out.length === 0) {

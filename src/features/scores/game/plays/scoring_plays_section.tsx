@@ -10,6 +10,7 @@ import {
 } from '@/rules/games';
 import type { Game } from '@/state/score';
 import { RetryNotice } from '@/ui/feedback';
+import { useReportLoading } from '@/ui/hooks';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -35,6 +36,7 @@ type ScoringPlaysSectionProps = Pick<GameParams, 'sport' | 'seasonType' | 'seaso
 export function ScoringPlaysSection({ score, ...game }: ScoringPlaysSectionProps) {
   const styles = themed.useThemedStyles();
   const plays = usePlaysByGameId(game.sport, game.seasonType, game.season, game.gameId);
+  useReportLoading(plays.isPending);
   const groups = groupScoringPlays(plays.data?.data ?? []);
   const teams = {
     homeTeam: getSideTeam(score, 'home') ?? '',

@@ -1,6 +1,7 @@
 import { StatService } from '@/core/services';
 import type { Game } from '@/state/score';
 import { LoadingView, RetryNotice } from '@/ui/feedback';
+import { useReportLoading } from '@/ui/hooks';
 import { ShownOnceLoaded } from '@/ui/layout';
 import { GameDetails } from '../details/game_details';
 import { InjuryReportSection } from '../details/injury_report';
@@ -43,6 +44,7 @@ function Performances({ score }: { score: Game }) {
   const game = useShownGame();
   const { sport, season_type: seasonType, season, game_id: gameId } = score;
   const stats = useStatsByGameId(sport, 'stats', seasonType, season, gameId);
+  useReportLoading(stats.isPending);
   const isFootball = sport === 'nfl';
   const scoringPlays = isFootball && <ScoringPlaysSection {...game} score={score} />;
   if (stats.isPending) return <LoadingView />;
