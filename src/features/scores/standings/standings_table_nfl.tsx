@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store';
 import { getFullTeamName } from '@/rules/teams';
 import { getTeamStandings, type TeamStanding } from '@/state/score';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { READING_COLUMN, useAppWindowDimensions, useLoadWhenMissing } from '@/ui/hooks';
+import { READING_COLUMN, useAppWindowDimensions, useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
 import { PlayerImage } from '@/ui/player_image';
@@ -54,8 +54,9 @@ export function StandingsTableNfl({ sport, season }: StandingsTableNflProps) {
   const { data, isPending } = useTeamsBySport(sport);
   const teamsMap: ById<Team> = data?.teamsMap ?? {};
   const standings = useAppSelector(({ score }) => score.teamStandings[sport]?.[season]);
-  const { hasFailed, retry } = useLoadWhenMissing(`standings ${sport} ${season}`, (dispatch) =>
-    dispatch(getTeamStandings(sport, season)),
+  const { hasFailed, retry } = useLoadWhenMissing(
+    `standings ${sport} ${season} ${useReturns()}`,
+    (dispatch) => dispatch(getTeamStandings(sport, season)),
   );
 
   // Then all columns are in sight, and the names take the rest.

@@ -3,6 +3,7 @@ import { PlayerService, TeamService } from '@/core/services';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { getShortName } from '@/rules/players';
 import { Touchable, type TouchableProps } from '@/ui/buttons';
+import { useReportLoading } from '@/ui/hooks';
 import { PlayerImage } from '@/ui/player_image';
 import { getColorForPosition } from '@/ui/positions';
 import { AppText, AutoShrinkText } from '@/ui/text';
@@ -38,7 +39,8 @@ export function PlayerAvatarWithDetails({
 }: PlayerAvatarWithDetailsProps) {
   const styles = themed.useThemedStyles();
   const { gray200, secondaryText } = useAppTheme();
-  const { data: player } = usePlayerBySportAndId(sport, playerId);
+  const { data: player, isLoading } = usePlayerBySportAndId(sport, playerId);
+  useReportLoading(isLoading);
   const { data: injury } = usePlayerInjuryBySportAndId(sport, playerId);
   const { data: teams } = useTeamsBySport(sport);
   if (!player) return null;
