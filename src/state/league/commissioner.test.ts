@@ -1,6 +1,6 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { waitFor } from '@testing-library/react-native';
-import type { Failure } from '@/core/api';
+import { type Failure, requestTimeLimits } from '@/core/api';
 import { appStore, type Operation, type StoreAction } from '@/core/store';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -167,6 +167,20 @@ it.each(Object.entries({ ...ANSWERED, ...HEARD }))(
     await waitFor(() => expect(opened.shownToMate()).toEqual(saved));
   },
 );
+
+it('waits for rules that are long on their way, so that they never undo newer ones', async () => {
+  const { id } = await open(SUPPER);
+  const limit = jest.replaceProperty(requestTimeLimits, 'POST', 1);
+  await session.control('hang', { operation: 'league_update_settings' });
+  const changes = [11, 12].map((deadline) =>
+    dispatch(league.updateLeagueSettings(id, { trade_deadline: deadline })),
+  );
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  limit.restore();
+  await session.control('release', {});
+  expect((await Promise.all(changes)).map(({ errors }) => errors)).toEqual([undefined, undefined]);
+  expect(findLeague(SUPPER).settings.trade_deadline).toBe(12);
+});
 
 it('keeps the starters who still fit when the slots change, and draws later weeks anew', async () => {
   const { id, ada, shown, load } = await open(SUPPER);

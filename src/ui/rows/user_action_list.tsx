@@ -1,4 +1,5 @@
-import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Avatar, type PicturedUser } from '../avatars';
 import { Touchable } from '../buttons';
 import { Row } from '../layout';
@@ -9,7 +10,8 @@ import { SectionHeaderRow } from './section_header_row';
 interface Action<User> {
   actionText: string;
   actionTextColor?: string;
-  onPressAction: (user: User) => void;
+  /** Until what it gives has settled, the row shows that it works. */
+  onPressAction: (user: User) => unknown;
 }
 
 interface UserActionRowProps<User> extends Partial<Action<User>> {
@@ -37,6 +39,12 @@ export function UserActionRow<User extends PicturedUser>({
 }: UserActionRowProps<User>) {
   const styles = themed.useThemedStyles();
   const name = user.display_name ?? '';
+  const [isBusy, setIsBusy] = useState(false);
+  const act = async () => {
+    setIsBusy(true);
+    await onPressAction?.(user);
+    setIsBusy(false);
+  };
   const body = (
     <>
       {!!place && <AppText style={styles.place}>{place}</AppText>}
@@ -61,12 +69,18 @@ export function UserActionRow<User extends PicturedUser>({
       {!!actionText && (
         <Touchable
           accessibilityLabel={`${actionText}: ${name}`}
+          aria-busy={isBusy}
+          disabled={isBusy}
           hitSlop={14}
-          onPress={() => onPressAction?.(user)}
+          onPress={act}
         >
-          <AppText color={actionTextColor} style={styles.action}>
-            {actionText}
-          </AppText>
+          {isBusy ? (
+            <ActivityIndicator aria-hidden color={actionTextColor} />
+          ) : (
+            <AppText color={actionTextColor} style={styles.action}>
+              {actionText}
+            </AppText>
+          )}
         </Touchable>
       )}
     </Row>

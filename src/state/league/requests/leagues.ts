@@ -118,10 +118,14 @@ export const startupDraftRequest = mutation<LeagueArgs, LeagueArgs>(
   'league_id',
 );
 
+/** Older rules that arrive late would undo newer ones. */
+const RULES = { isPatient: true };
+
 export const updateNameRequest = mutation<LeagueArgs & { name: string }, LeagueArgs>(
   'league_update_name',
   { ...LEAGUE, name: 'String' },
   'league_id name',
+  RULES,
 );
 
 export const updateAvatarRequest = mutation<
@@ -133,24 +137,32 @@ export const updateMetadataRequest = mutation<LeagueArgs & MetadataLists, League
   'league_update_metadata',
   { ...LEAGUE, ...METADATA },
   LEAGUE_FIELDS,
+  RULES,
 );
 
 export const updateSettingsRequest = mutation<LeagueArgs & SettingsLists, League>(
   'league_update_settings',
   { ...LEAGUE, ...SETTINGS },
   LEAGUE_FIELDS,
+  RULES,
 );
 
 export const updateScoringRequest = mutation<LeagueArgs & ScoringLists, League>(
   'league_update_scoring_settings',
   { ...LEAGUE, ...SCORING },
   LEAGUE_FIELDS,
+  RULES,
 );
 
 export const updateRosterPositionsRequest = mutation<
   LeagueArgs & { roster_positions: readonly string[] },
   League
->('league_update_roster_positions', { ...LEAGUE, roster_positions: '[String]' }, LEAGUE_FIELDS);
+>(
+  'league_update_roster_positions',
+  { ...LEAGUE, roster_positions: '[String]' },
+  LEAGUE_FIELDS,
+  RULES,
+);
 
 export const updateDisplayOrderRequest = mutation<
   { k_display_order?: string[]; v_display_order?: number[] },
