@@ -101,7 +101,7 @@ it('lets no member pass for the platform with a topic or a poll', async () => {
 
 it('gives the next user nothing of a page that was on its way at the sign-out', async () => {
   const parentId = await PARENTS.league();
-  await demo.control('delay', { operation: 'messages', milliseconds: 300 });
+  await demo.control('delay', { operation: 'messages', ms: 300 });
   const page = dispatch(comment.getMessages(parentId));
   await dispatch(listDms());
   await endSession(dispatch);

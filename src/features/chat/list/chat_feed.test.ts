@@ -169,7 +169,7 @@ it('counts what comes while it stands further up, but nothing of somebody who is
 });
 
 it('shows a message at once, even while the first page does not come', async () => {
-  await session.control('delay', { operation: 'messages', milliseconds: 300 });
+  await session.control('delay', { operation: 'messages', ms: 300 });
   const { feed } = openFeed();
   feed.submit({ text: 'Anybody?' });
   expect(feed.getState()).toMatchObject({

@@ -122,6 +122,8 @@ it('offers what the new day has, once the network is back', async () => {
   await waitFor(() => expect(listShown().sort()).toEqual(today));
   await tell(false);
   await session.control('clock', { days: 1 });
+  // A network that is only just back is slow.
+  await session.control('delay', { operation: 'get_featured_mascots', ms: 1200 });
   await tell(true);
   const tomorrow = await listSold();
   await waitFor(() => expect(listShown().sort()).toEqual(tomorrow));
