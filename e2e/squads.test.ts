@@ -99,6 +99,7 @@ test('a turned phone shows all that answers an invitation, writes to a squad or 
   await press(page, SQUADS.own, 'Attach');
   await expect(button(page, 'Create poll')).toBeInViewport({ ratio: 1 });
   await press(page, 'Attach');
+  await page.getByText('Reply', { exact: true }).last().click();
   await raiseKeyboard(page, 190);
   await expect(page.getByPlaceholder('Start chatting')).toBeInViewport({ ratio: 1 });
 });

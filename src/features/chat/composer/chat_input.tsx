@@ -140,7 +140,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
 
   return (
     <View {...firstFocus} style={[styles.composer, { backgroundColor: palette.ground }]}>
-      {replyData && (
+      {replyData && panel.hasRoomForReply && (
         <ReplyPreview location={INPUT_HEADER_LOCATION} onCancel={dropReply} replyData={replyData} />
       )}
       {isRecording && (
