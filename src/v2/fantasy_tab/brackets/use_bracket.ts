@@ -5,6 +5,7 @@ import { getFirstOpenRound, getLastOpenRound, isWeeklyPool } from '@/rules/leagu
 import { getUserRosterIds } from '@/state/league';
 import {
   getBracketData,
+  getCollegeTournament,
   getHasCollegeRoundBegun,
   getHasTournamentStarted,
   getOthersBracketData,
@@ -82,6 +83,10 @@ export function useForeseenGame(
     };
   });
 }
+
+/** Whether a school has lost a game of that season's tournament. */
+export const useIsSchoolOut = (season: string, school: string | undefined): boolean =>
+  useAppSelector((state) => !!school && school in getCollegeTournament(state, season).eliminated);
 
 /** The schools by their letters. */
 export const useSchools = () => TeamService.Hooks.useTeamsBySport('cbb').data?.teamsMap ?? {};

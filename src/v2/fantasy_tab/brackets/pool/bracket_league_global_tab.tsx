@@ -21,7 +21,9 @@ import { AppText, FixedTextSize, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 import { SchoolLogo } from '../drawing/school_logo';
+import { useIsSchoolOut } from '../use_bracket';
 import { BracketScoringTable } from './bracket_scoring_table';
+import { ChampionLine } from './champion_line';
 import { getCorrectPerRound } from './rounds';
 
 /** Beyond the final. */
@@ -85,7 +87,7 @@ function GlobalStandings({ pool }: { pool: League }) {
       }
       maintainVisibleContentPosition={{ disabled: true }}
       renderItem={({ item, index }) => (
-        <GlobalRow isFirst={index === 0} progress={progress} row={item} />
+        <GlobalRow isFirst={index === 0} progress={progress} row={item} season={season} />
       )}
       showsVerticalScrollIndicator={false}
     />
@@ -113,14 +115,16 @@ function useGlobalStandingsLoad({ sport, season, season_type: seasonType, settin
 
 interface GlobalRowProps {
   row: GlobalBracketStanding;
+  season: string;
   progress: number;
   isFirst: boolean;
 }
 
-function GlobalRow({ row, progress, isFirst }: GlobalRowProps) {
+function GlobalRow({ row, season, progress, isFirst }: GlobalRowProps) {
   const styles = themed.useThemedStyles();
   const { rank, username, avatar, metadata, settings } = row;
   const champion = metadata?.round_6_winner;
+  const isOut = useIsSchoolOut(season, champion);
   const counts = getCorrectPerRound(settings ?? undefined);
   return (
     <Row style={[styles.row, !isFirst && styles.divided]}>
@@ -142,12 +146,11 @@ function GlobalRow({ row, progress, isFirst }: GlobalRowProps) {
           totalPoints={settings?.fpts_std ?? 0}
         />
         {!!champion && (
-          <FixedTextSize>
-            <Row style={styles.champion}>
-              <SchoolLogo size={14} team={champion} />
-              <AppText style={styles.championText}>{champion}</AppText>
-            </Row>
-          </FixedTextSize>
+          <ChampionLine
+            isOut={isOut}
+            logo={<SchoolLogo size={14} team={champion} />}
+            team={champion}
+          />
         )}
       </View>
     </Row>
@@ -170,6 +173,4 @@ const themed = createThemedStyleSheet((theme) => ({
   texts: { flex: 1, minWidth: 0 },
   user: { ...Fonts.Styles.Body2Bold, color: theme.primaryText },
   name: { ...Fonts.Styles.Body3, lineHeight: 15, color: theme.secondaryText },
-  champion: { justifyContent: 'flex-end', gap: 4, marginTop: 4 },
-  championText: { ...Fonts.Styles.Body3, fontSize: 11, lineHeight: 14, color: theme.primaryText },
 }));

@@ -9,15 +9,22 @@ import { setHasSeenBracketStandingsTutorial } from '@/state/native_popup';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
-import { Center, Row } from '@/ui/layout';
+import { Center } from '@/ui/layout';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { counted } from '@/utils/text';
-import { useLeagueValue } from '../../hooks';
+import { useLeagueSeason, useLeagueValue } from '../../hooks';
 import { SchoolLogo } from '../drawing/school_logo';
-import { getSchoolColor, useHasTournamentStarted, useIsOwnEntry, useSchools } from '../use_bracket';
+import {
+  getSchoolColor,
+  useHasTournamentStarted,
+  useIsOwnEntry,
+  useIsSchoolOut,
+  useSchools,
+} from '../use_bracket';
 import { BracketMaxPoints } from './bracket_max_points';
 import { BracketScoringTable } from './bracket_scoring_table';
+import { ChampionLine } from './champion_line';
 import { PoolEntryRow } from './pool_entry_row';
 import { getCorrectPerRound } from './rounds';
 
@@ -101,7 +108,7 @@ export const BracketStandingsTeamListItem = memo(function BracketStandingsTeamLi
           style={StyleSheet.absoluteFill}
         />
         {!minMode && (
-          <ChampionLine
+          <PickedChampion
             leagueId={leagueId}
             rosterId={rosterId}
             isOwn={isOwn}
@@ -114,7 +121,7 @@ export const BracketStandingsTeamListItem = memo(function BracketStandingsTeamLi
   );
 });
 
-interface ChampionLineProps {
+interface PickedChampionProps {
   leagueId: string;
   rosterId: number;
   isOwn: boolean;
@@ -122,25 +129,23 @@ interface ChampionLineProps {
 }
 
 /** Whom the entry has picked as champion, its guess of the final's points, and what it can still reach. */
-function ChampionLine({ leagueId, rosterId, isOwn, hasStarted }: ChampionLineProps) {
-  const styles = themed.useThemedStyles();
+function PickedChampion({ leagueId, rosterId, isOwn, hasStarted }: PickedChampionProps) {
   const entry = useAppSelector(({ league }) => league.rostersInLeagueMap[leagueId]?.[rosterId]);
   const isHidden = useLeagueValue(leagueId, (league) => !!league?.settings.hide_final_pick);
   const schools = useSchools();
   const champion = entry?.metadata?.round_6_winner;
+  const isOut = useIsSchoolOut(useLeagueSeason(leagueId) ?? '', champion);
   if (!champion || (isHidden && !hasStarted)) return null;
   const guess = isOwn || hasStarted ? entry?.settings?.tiebreaker : undefined;
   return (
-    <FixedTextSize>
-      <Row style={styles.champion}>
-        <SchoolLogo color={getSchoolColor(schools[champion])} size={16} team={champion} />
-        <AppText style={styles.championText}>
-          {champion}
-          {guess ? ` (TB ${guess})` : ''}
-        </AppText>
-        {hasStarted && <BracketMaxPoints leagueId={leagueId} rosterId={rosterId} />}
-      </Row>
-    </FixedTextSize>
+    <ChampionLine
+      isOut={isOut}
+      logo={<SchoolLogo color={getSchoolColor(schools[champion])} size={16} team={champion} />}
+      note={guess ? ` (TB ${guess})` : ''}
+      team={champion}
+    >
+      {hasStarted && <BracketMaxPoints leagueId={leagueId} rosterId={rosterId} />}
+    </ChampionLine>
   );
 }
 
@@ -171,8 +176,6 @@ const themed = createThemedStyleSheet((theme) => ({
     color: theme.primaryText,
   },
   warning: { position: 'absolute', top: 3, right: 3 },
-  champion: { justifyContent: 'flex-end', gap: 4, marginTop: 4 },
-  championText: { ...Fonts.Styles.Body3, fontSize: 11, lineHeight: 14, color: theme.primaryText },
   hint: { position: 'absolute', inset: 0, alignItems: 'center', pointerEvents: 'none' },
   hintCircle: {
     width: 60,

@@ -7,10 +7,12 @@ import { TeamLogo } from '@/ui/player_image';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { BracketScoringTable } from '../../brackets/pool/bracket_scoring_table';
+import { ChampionLine } from '../../brackets/pool/champion_line';
 import { PoolEntryRow } from '../../brackets/pool/pool_entry_row';
 import { getCorrectPerRound } from '../../brackets/pool/rounds';
 import { useHasTournamentStarted, useIsOwnEntry } from '../../brackets/use_bracket';
 import { useLeagueSport } from '../../hooks';
+import { useIsClubOut } from './use_lol_bracket';
 
 interface LolBracketStandingsTeamListItemProps {
   item: PoolRank;
@@ -41,6 +43,7 @@ export const LolBracketStandingsTeamListItem = memo(function LolBracketStandings
   const hasStarted = useHasTournamentStarted(leagueId);
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const champion = entry?.metadata?.round_4_winner;
+  const isOut = useIsClubOut(leagueId, champion);
   const tableWidth = minMode ? 110 : isSmallScreen ? 120 : 150;
 
   return (
@@ -64,10 +67,13 @@ export const LolBracketStandingsTeamListItem = memo(function LolBracketStandings
           </FixedTextSize>
         </Row>
         {!!champion && (isOwn || hasStarted) && (
-          <Row accessibilityLabel={`Champion: ${champion}`} accessible style={styles.champion}>
-            <TeamLogo sport={sport} style={styles.logo} team={champion} useInitials={false} />
-            <AppText style={styles.championText}>{champion}</AppText>
-          </Row>
+          <ChampionLine
+            isOut={isOut}
+            logo={
+              <TeamLogo sport={sport} style={styles.logo} team={champion} useInitials={false} />
+            }
+            team={champion}
+          />
         )}
       </View>
     </PoolEntryRow>
@@ -82,7 +88,5 @@ const themed = createThemedStyleSheet((theme) => ({
     fontVariant: ['tabular-nums'],
     color: theme.primaryText,
   },
-  champion: { justifyContent: 'flex-end', gap: 4, marginTop: 4 },
   logo: { width: 12, height: 12 },
-  championText: { ...Fonts.Styles.Body3, fontSize: 11, lineHeight: 14, color: theme.primaryText },
 }));

@@ -71,6 +71,7 @@ it('has its matches picked one after the other, and ranks who was right', async 
   expect(best).toBeGreaterThan(0);
   expect(screen.getAllByText(String(best))).not.toEqual([]);
   expect(screen.queryByText(/Tap a match/)).toBeNull();
+  expect(screen.getAllByLabelText(/^Champion: \w+, out$/)).not.toEqual([]);
 
   // By now the others' picks are open to everybody.
   await act(() => dispatch(getAllTournamentPicks(leagueId)));

@@ -68,18 +68,31 @@ function readMatch(state: RootState, slot: LolBracketSlot, entry: Entry): FoundM
   };
 }
 
-/** The eight matches of a competition's playoffs as an entry sees them; without one, as they stand. */
-export function useLolBracket(leagueId: string, rosterId?: number): readonly LolBracketMatch[] {
+/** Whoever loses in the upper bracket goes on in the lower one. */
+const listLosers = (matches: readonly FoundMatch[]) =>
+  matches.flatMap(({ bracket, teams, winner }) =>
+    winner && bracket !== 'UPPER' ? teams.filter((team) => team !== winner) : [],
+  );
+
+function useMatchReader(leagueId: string, rosterId?: number) {
   const sport = useLeagueSport(leagueId) ?? '';
   const season = useLeagueSeason(leagueId) ?? '';
+  return (state: RootState) =>
+    LOL_BRACKET.map((slot) => readMatch(state, slot, { leagueId, rosterId, sport, season }));
+}
+
+/** Whether a club has lost its way to the title. */
+export function useIsClubOut(leagueId: string, club: string | undefined): boolean {
+  const readMatches = useMatchReader(leagueId);
+  return useAppSelector((state) => listLosers(readMatches(state)).includes(club));
+}
+
+/** The eight matches of a competition's playoffs as an entry sees them; without one, as they stand. */
+export function useLolBracket(leagueId: string, rosterId?: number): readonly LolBracketMatch[] {
+  const readMatches = useMatchReader(leagueId, rosterId);
   return useAppSelectorDeepEqual((state) => {
-    const matches = LOL_BRACKET.map((slot) =>
-      readMatch(state, slot, { leagueId, rosterId, sport, season }),
-    );
-    // Whoever loses in the upper bracket goes on in the lower one.
-    const losers = matches.flatMap(({ bracket, teams, winner }) =>
-      winner && bracket !== 'UPPER' ? teams.filter((team) => team !== winner) : [],
-    );
+    const matches = readMatches(state);
+    const losers = listLosers(matches);
     return matches.map(({ known, ...match }) => ({
       ...match,
       isMissed: match.teams.map(
