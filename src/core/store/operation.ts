@@ -70,6 +70,7 @@ export function serverOperation<
   const operation: Operation = async (dispatch, getState) => {
     const readUserId = () => getState().auth?.user?.user_id;
     const asker = readUserId();
+    const isOffline = getState().network?.isConnected === false;
     if (start) dispatch(start as StoreAction);
     const waiting = awaitAnswer(dispatch, getState);
     try {
@@ -78,7 +79,7 @@ export function serverOperation<
       const isOver = asker && asker !== readUserId();
       if (isOver && answer.errors) return buildFailedAction(failed, answer);
       if (answer.isLost) {
-        const errors = [localize(KEYS.feedback.answerLost)];
+        const errors = [localize(isOffline ? KEYS.loginScreen.offline : KEYS.feedback.answerLost)];
         // What was shown in advance is taken back first, so that the server's word is the last.
         const action = waiting.take(buildFailedAction(failed, { errors, isLost: true }));
         return await dispatch(reloadAfter(action, reload));

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
+import { SheetCard } from '@/ui/sheets';
 import { useAppTheme } from '@/ui/theme';
 import { ModalBoundary, ScreenBoundary } from '../crash/screen_boundary';
 import { AutoBackButton } from '../headers/header_buttons';
@@ -35,11 +36,14 @@ export function renderRoutes(
                 ) : (
                   <LazyView
                     exportName={entry.exportName ?? name}
-                    header={
-                      navigation.canGoBack() && (
-                        <PlainHeader leftContent={<AutoBackButton navigation={navigation} />} />
-                      )
-                    }
+                    frame={(failure) => (
+                      <>
+                        {navigation.canGoBack() && (
+                          <PlainHeader leftContent={<AutoBackButton navigation={navigation} />} />
+                        )}
+                        {failure}
+                      </>
+                    )}
                     module={entry.module}
                     props={route.params}
                   />
@@ -89,7 +93,12 @@ export function DeclaredModal({ entry, props }: DeclaredModalProps) {
   return (
     <ModalBoundary onClose={props.onClose}>
       <AccentOfParams params={props}>
-        <LazyView exportName={entry.exportName} module={entry.module} props={props} />
+        <LazyView
+          exportName={entry.exportName}
+          frame={(failure) => <SheetCard onClose={props.onClose}>{failure}</SheetCard>}
+          module={entry.module}
+          props={props}
+        />
       </AccentOfParams>
     </ModalBoundary>
   );

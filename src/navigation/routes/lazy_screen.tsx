@@ -24,8 +24,8 @@ interface LazyViewProps {
   module: LazyModule<unknown>;
   exportName: string;
   props?: object;
-  /** The way out of a screen, which brings its own only once it is there. */
-  header?: ReactNode;
+  /** Gives a failure the way out and the ground that the component brings only once it is there. */
+  frame?: (failure: ReactNode) => ReactNode;
 }
 
 /** Loads a module for a view that draws it; a failure waits for `retry`. */
@@ -48,15 +48,11 @@ export function useLazyModule<Module>(module: LazyModule<Module>) {
 }
 
 /** Draws a component of a file that may still have to be loaded. */
-export function LazyView({ module, exportName, props, header }: LazyViewProps) {
+export function LazyView({ module, exportName, props, frame }: LazyViewProps) {
   const { loaded, hasFailed, retry } = useLazyModule(module);
   if (hasFailed) {
-    return (
-      <>
-        {header}
-        <FailedView onRetry={retry} />
-      </>
-    );
+    const failure = <FailedView onRetry={retry} />;
+    return frame ? frame(failure) : failure;
   }
   if (!loaded) return <LoadingView />;
   const Loaded = (loaded as Record<string, ComponentType>)[exportName];

@@ -6,6 +6,7 @@ import { appStore } from '@/core/store';
 import { login } from '@/state/auth';
 import { initializeApp } from '@/state/bootstrap';
 import { getLeagueDetail, getUserRosterId, onLeagueMatchupLegUpdated } from '@/state/league';
+import { updateNetworkState } from '@/state/network';
 import { type DemoSandbox, findLeague, loadApp, startDemoSession } from '@/test/demo_session';
 import { getRoster, getShownLeg } from '../roster_sections';
 import { type EditedTeam, saveMove } from './save_move';
@@ -184,6 +185,15 @@ describe('a move whose answer does not come', () => {
     await demo.control('refuse', { status: 504, times: 2 });
     expect(await substituteQuarterback()).toMatch(/can’t tell yet whether this was saved/);
     expect(shown()).toEqual(before);
+  });
+
+  it('asks to check the connection when the device was offline before', async () => {
+    const { before, substituteQuarterback, shown } = await prepareTeam();
+    await demo.control('refuse', { status: 504, times: 2 });
+    dispatch(updateNetworkState({ type: 'none', isInternetReachable: false }));
+    expect(await substituteQuarterback()).toBe(localize(KEYS.loginScreen.offline));
+    expect(shown()).toEqual(before);
+    dispatch(updateNetworkState({ type: 'wifi', isInternetReachable: true }));
   });
 });
 
