@@ -149,6 +149,8 @@ function Gist({ leagueId, label, items }: { leagueId: string; label: string; ite
 
 const themed = createThemedStyleSheet((theme) => ({
   panel: {
+    // On a turned phone its terms give way to the button.
+    flexShrink: 1,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: theme.backgroundDark,
