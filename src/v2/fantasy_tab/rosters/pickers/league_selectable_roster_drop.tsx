@@ -59,9 +59,10 @@ function Told({ onBuilt }: { onBuilt: () => void }) {
 /** Holds a `ShownOnceLoaded` list back until all rows before it are built, with the lines that they grow by. */
 function LastPiece({ isAwaited, onBuilt }: { isAwaited: boolean; onBuilt: () => void }) {
   const [isBuilt, setIsBuilt] = useState(false);
-  useReportLoading(!isBuilt);
+  const isHeldBack = useReportLoading(!isBuilt);
   const end = () => {
-    onBuilt();
+    // After its time limit the list shows, and no longer moves under the finger.
+    if (isHeldBack) onBuilt();
     setIsBuilt(true);
   };
   return <InTurn>{!isAwaited && <Told onBuilt={end} />}</InTurn>;
