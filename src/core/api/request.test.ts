@@ -160,6 +160,15 @@ it('lets changes of one record leave in turn, and none after the session', async
   expect(arrived).toHaveLength(3);
 });
 
+it('sends a shared change once, whoever asks for it while it is on its way', async () => {
+  const types = { league_id: 'String!' } as const;
+  const remove = mutation<{ league_id: string }, Leg>('save_leg', types, LEG, { isShared: true });
+  await Promise.all(['1', '1', '2'].map((id) => remove({ league_id: id })));
+  expect(server.requests).toHaveLength(2);
+  await remove({ league_id: '1' });
+  expect(server.requests).toHaveLength(3);
+});
+
 it('takes null for an answer', async () => {
   server.answer(() => ({ body: { data: { save_leg: null } } }));
   expect((await saveLeg({ league_id: 'league-1', starters: [] })).errors).toBeUndefined();

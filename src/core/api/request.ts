@@ -1,5 +1,5 @@
 import { Duration } from '@/utils/duration';
-import { takeTurns } from '@/utils/take_turns';
+import { shareRuns, takeTurns } from '@/utils/take_turns';
 import type { AddressOptions } from './addresses';
 import { NETWORK_ERROR, toReadable } from './failures';
 import { graphql, noAnswerTo, type Variables } from './graphql';
@@ -88,6 +88,11 @@ interface ChangeSettings<Args> extends RequestSettings {
   isPatient?: boolean;
   /** For what is often changed just before a browser's page closes. */
   outlastsPage?: boolean;
+  /**
+   * For what would be refused as done already, such as a removal. Whoever asks for it again while it
+   * is on its way gets the same answer.
+   */
+  isShared?: boolean;
 }
 
 const createRequest =
@@ -124,6 +129,7 @@ export const query = <Args extends object, Answer>(
 ): Request<Args, Answer> => createRequest<Args, Answer>('query', fieldName, types, selection, name);
 
 const takeTurn = takeTurns();
+const share = shareRuns();
 
 /**
  * For a mutation that makes something new, or moves money: what `makeOnce` sends. It waits for no
@@ -157,6 +163,7 @@ export function mutation<Args extends object, Answer>(
     record = (args) => [fieldName, ...joinIds(args)].join('/'),
     isPatient,
     outlastsPage,
+    isShared,
   }: ChangeSettings<Args> = {},
 ): Request<Args, Answer> {
   const ask = createRequest<Args, Answer>('mutation', fieldName, types, selection, name);
@@ -172,7 +179,8 @@ export function mutation<Args extends object, Answer>(
       return { ...(await answer), leftAt };
     };
     const changed = record(values ?? ({} as Args));
-    return changed ? takeTurn(changed, leave) : leave();
+    const change = () => (changed ? takeTurn(changed, leave) : leave());
+    return isShared ? share([fieldName, JSON.stringify(values)].join(), change) : change();
   };
 }
 

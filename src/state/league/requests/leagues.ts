@@ -86,6 +86,7 @@ export const deleteLeagueRequest = mutation<LeagueArgs, LeagueArgs>(
   'delete_league',
   LEAGUE,
   'league_id',
+  { isShared: true },
 );
 
 const MEMBERSHIP = { record: ({ league_id }: LeagueArgs) => `member/${league_id}` };

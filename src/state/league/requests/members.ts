@@ -44,12 +44,14 @@ export const removeCoOwnerRequest = mutation<LeagueArgs & { co_owner_id: string 
   'remove_co_owner',
   { ...LEAGUE, co_owner_id: 'String' },
   'league_id',
+  { isShared: true },
 );
 
 export const removeUserRequest = mutation<LeagueArgs & { user_id: string }, LeagueArgs>(
   'league_remove_user',
   { ...LEAGUE, user_id: 'String' },
   'league_id',
+  { isShared: true },
 );
 
 export const importUsersRequest = mutation<

@@ -114,7 +114,7 @@ export const updateClaimRequest = mutation<DecisionArgs & SettingsLists, Transac
 );
 
 const decision = (name: string) =>
-  mutation<DecisionArgs, Transaction>(name, DECISION, TRANSACTION_FIELDS);
+  mutation<DecisionArgs, Transaction>(name, DECISION, TRANSACTION_FIELDS, { isShared: true });
 
 export const cancelClaimRequest = decision('cancel_waiver_claim');
 export const acceptTradeRequest = decision('accept_trade');
