@@ -86,8 +86,6 @@ interface ChangeSettings<Args> extends RequestSettings {
    * one. It has minutes to be answered, and the user hears that it takes long.
    */
   isPatient?: boolean;
-  /** For what is often changed just before a browser's page closes. */
-  outlastsPage?: boolean;
   /**
    * For what would be refused as done already, such as a removal. Whoever asks for it again while it
    * is on its way gets the same answer.
@@ -162,13 +160,12 @@ export function mutation<Args extends object, Answer>(
     name,
     record = (args) => [fieldName, ...joinIds(args)].join('/'),
     isPatient,
-    outlastsPage,
     isShared,
   }: ChangeSettings<Args> = {},
 ): Request<Args, Answer> {
   const ask = createRequest<Args, Answer>('mutation', fieldName, types, selection, name);
   return (values?: Args, address?: AddressOptions) => {
-    const options = { ...address, outlastsPage };
+    const options = { ...address, outlastsPage: true };
     const isAbandoned = watchForAbandonment();
     const leave = async (): Promise<Answered<Answer>> => {
       if (isAbandoned()) return { errors: [NETWORK_ERROR] };

@@ -1,4 +1,3 @@
-import { AppState } from 'react-native';
 import { recordRequest } from '@/core/analytics/session_recording';
 import { Duration } from '@/utils/duration';
 import type { AnyBody, HttpAnswer } from './types';
@@ -56,8 +55,8 @@ export class RequestFailure extends Error {
  * A browser gives up what a page has under way as it closes, unless told otherwise. It takes no more
  * than 64 KB in this way, of all requests together.
  */
-const mayOutlastPage = ({ body, outlastsPage }: HttpRequest): boolean =>
-  !!body && body.length < 8000 && (outlastsPage || AppState.currentState === 'background');
+const mayOutlastPage = ({ body = '', outlastsPage = false }: HttpRequest): boolean =>
+  outlastsPage && body.length < 8000;
 
 /** A timer that is later than this has slept, with the device or behind a long task. */
 const OVERSLEPT = 500;

@@ -164,7 +164,7 @@ export const updateQueueRequest = mutation<ById & { player_ids: readonly string[
   'update_draft_queue',
   { ...BY_ID, player_ids: '[String]' },
   undefined,
-  { record: () => undefined, outlastsPage: true },
+  { record: () => undefined },
 );
 
 export const pushSettingsRequest = query<ById, UserDraftSettings>(
