@@ -227,9 +227,11 @@ test('a withdrawal that takes long is paid once, for whoever goes back, reloads 
 
   await platform.control('hang', { operation: 'cc_withdrawal' });
   await withdraw(5);
-  await press(page, 'Back');
+  await press(page, 'Help with withdrawals');
   await platform.control('release');
   await expect(text(page, 'Your $5 is on its way')).toBeVisible();
+  // Its form no longer waits there to be sent again.
+  await press(page, 'Back');
   await expect(text(page, 'TOTAL')).toBeVisible();
   expect(await readTotal(platform, 'ada')).toBe(total - 25);
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { DefaultHeader, useAppNavigation, useClosing } from '@/navigation';
 import { formatMoney, toCents } from '@/rules/wallet';
 import { isFeatureEnabled } from '@/state/preference';
 import { type PaymentMethod, useWithdrawableBalance } from '@/state/wallet';
@@ -49,6 +49,7 @@ export function WalletWithdrawalScreen({
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const close = useClosing();
   const [text, setText] = useState(withdrawAmount ? String(withdrawAmount) : '');
   const [method, setMethod] = useState<PaymentMethod>();
   const { loading, errors, setErrors, send } = useSending();
@@ -74,6 +75,8 @@ export function WalletWithdrawalScreen({
   const submit = (paymentMethod: PaymentMethod) =>
     send({
       request: () => dispatch(withdraw(total, paymentMethod)),
+      // Beneath another page it would wait to be sent again.
+      onSuccess: () => navigation.isFocused() || close(),
       next: {
         open: () =>
           navigation.navigate('WalletWithdrawalReceiptScreen', { amount: total, paymentMethod }),

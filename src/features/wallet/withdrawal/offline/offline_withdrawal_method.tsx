@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import type { Failure } from '@/core/api';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
-import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
+import { CollapsingTitleScreen, useAppNavigation, useClosing } from '@/navigation';
 import { randomBytes, sha256 } from '@/platform/cryptography';
 import { formatMoney } from '@/rules/wallet';
 import {
@@ -72,6 +72,7 @@ export function OfflineWithdrawalMethod({
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const close = useClosing();
   const holder = useAccountHolder();
   const { loading, errors, send } = useSending();
   useEffect(() => {
@@ -94,6 +95,8 @@ export function OfflineWithdrawalMethod({
           }),
         );
       },
+      // Beneath another page it would wait to be sent again.
+      onSuccess: () => navigation.isFocused() || close(),
       next: {
         open: () => navigation.navigate('OfflineWithdrawalSuccessScreen'),
         news: `Your request for ${formatMoney(amount)} has been sent`,
