@@ -37,7 +37,8 @@ export function usePoolLoad(leagueId: string): void {
         ? dispatch(loadTournament(season))
         : Promise.all([dispatch(getLolBracketScores(sport, season)), dispatch(getTeams(sport))]),
     ]);
-    showNetworkActionFailureToastIfNeeded(detail);
+    // After a return nobody has asked for anything.
+    if (returns === 0) showNetworkActionFailureToastIfNeeded(detail);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks for a new load

@@ -11,15 +11,14 @@ import { useLeagueValue } from '../../hooks';
 export type LeagueLoad = (league: League) => Operation<Promise<{ errors?: string[] }>>;
 
 const loadLeague =
-  (leagueId: string, load: LeagueLoad): Operation<Promise<void>> =>
+  (leagueId: string, load: LeagueLoad): Operation<Promise<{ errors?: string[] }>> =>
   async (dispatch, getState) => {
     const league = getState().league.leaguesMap[leagueId];
-    if (!league) return;
+    if (!league) return {};
     const loading = dispatch(load(league));
     dispatch(getLeaguePlayersStatus(leagueId));
     dispatch(getPlayerNewsUpdated(league.sport, NEWS_HOURS));
-    // The tabs go on with what they have.
-    showNetworkActionFailureToastIfNeeded(await loading);
+    return loading;
   };
 
 /**
@@ -37,11 +36,12 @@ export function useLeagueLoad(leagueId: string, phase: 'pre' | 'post', load: Lea
     [league?.status, league?.draft_id, league?.settings.leg].join(),
   );
   const [isStale, setIsStale] = useState(false);
-  const reload = useEffectEvent(() => void dispatch(loadLeague(leagueId, load)));
+  const reload = useEffectEvent(() => dispatch(loadLeague(leagueId, load)));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each stage has data of its own
   useEffect(() => {
-    if (hasShown) reload();
+    // The tabs go on with what they have.
+    if (hasShown) reload().then(showNetworkActionFailureToastIfNeeded);
   }, [hasShown, leagueId, stage]);
 
   useOnReturn((kind) => kind !== 'focus' && setIsStale(true));
