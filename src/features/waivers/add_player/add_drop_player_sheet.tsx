@@ -1,12 +1,19 @@
 import { useRef } from 'react';
-import { Keyboard, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Keyboard,
+  Pressable,
+  type ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useIsWindowLow } from '@/ui/hooks';
+import { useIsWindowLow, useKeyboardHeight } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -31,6 +38,9 @@ export interface AddDropPlayerSheetProps {
   playerStatus?: string;
   onClose: () => void;
 }
+
+/** Of a turned phone, the keyboard leaves only enough for the bid and the button. */
+const HEIGHT_FOR_HEADER = 280;
 
 /** Puts one player on the user's team, or claims him, and lets others go for him. */
 export function AddDropPlayerSheet(props: AddDropPlayerSheetProps) {
@@ -63,6 +73,8 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
   );
 
   const isLow = useIsWindowLow();
+  const { height } = useWindowDimensions();
+  const { keyboardHeight } = useKeyboardHeight();
   const about = (
     <>
       {sport === 'nba' && !!player.team && (
@@ -84,7 +96,9 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
       {/* Where the form has sunk away, the backdrop shows and must act as one. */}
       <Pressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} />
       <SlidingSteps confirmation={confirmation} step={form.step}>
-        <AddPlayerHeader league={league} onClose={onClose} player={player} />
+        {height - keyboardHeight > HEIGHT_FOR_HEADER && (
+          <AddPlayerHeader league={league} onClose={onClose} player={player} />
+        )}
         {!isLow && about}
         <DragScrollView onScrollBeginDrag={Keyboard.dismiss} ref={list} style={styles.list}>
           {isLow && about}
