@@ -2,8 +2,7 @@ import { useAppSelectorShallowEqual } from '@/core/store';
 import { ScoreChannelListener } from '@/features/scores/live/score_channel_listener';
 import { isSettled, type LegLine, type Parlay } from '@/rules/picks';
 import { getGameStatsRest } from '@/state/score';
-import { AppStateHandler } from '@/ui/conditions';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { indexBy } from '@/utils/records';
 import { getGameOfLine } from './leg_now';
 
@@ -60,8 +59,8 @@ export function EntryGamesFollower({ parlays }: { parlays: readonly Parlay[] }) 
 
 function GameStatsLoader({ line }: { line: LegLine }) {
   const { sport, season, season_type: seasonType, game_id: gameId } = line;
-  const { retry } = useLoadWhenMissing(`stats of game ${sport} ${gameId}`, (dispatch) =>
+  useLoadWhenMissing(`stats of game ${sport} ${gameId} ${useReturns()}`, (dispatch) =>
     dispatch(getGameStatsRest(sport, seasonType, season, 'stats', gameId)),
   );
-  return <AppStateHandler onComingBackFromBackground={retry} />;
+  return null;
 }
