@@ -40,16 +40,10 @@ export function subjectOf(world: World, state: DraftState) {
   return { draft_id, sport, league_id: league?.league_id, league_name: league?.name };
 }
 
-function pushToDrafter(
-  world: World,
-  state: DraftState,
-  userId: string,
-  body: string,
-  actorId?: string,
-): void {
+function pushToDrafter(world: World, state: DraftState, userId: string, body: string): void {
   if (!pushSettingsOf(state, userId).allow_pn) return;
   const title = draftChat(world, state.draft.draft_id)?.name ?? undefined;
-  notify(world, userId, { title, body, type: 'draft', data: subjectOf(world, state) }, actorId);
+  notify(world, userId, { title, body, type: 'draft', data: subjectOf(world, state) });
 }
 
 export function pushDraftDue(world: World, { state }: Happenings['draft_due']): void {
@@ -59,15 +53,16 @@ export function pushDraftDue(world: World, { state }: Happenings['draft_due']): 
   }
 }
 
-/** Everybody hears of the beginning; whoever has the first turn hears of both in one. */
+/** All but who has begun it hear of the beginning; whoever has the first turn hears of both in one. */
 export function pushDraftBeginning(world: World, begun: Happenings['draft_begun']): void {
   const { state, actorId } = begun;
   const turn = findTurn(world, state);
   const called = turn ? listCalled(world, state, turn) : [];
   state.toldTurn = turn?.key;
   for (const userId of state.userIds) {
+    if (userId === actorId) continue;
     const text = called.includes(userId) && turn ? ` ${turn.text}` : '';
-    pushToDrafter(world, state, userId, `The draft has begun.${text}`, actorId);
+    pushToDrafter(world, state, userId, `The draft has begun.${text}`);
   }
 }
 

@@ -89,7 +89,11 @@ it('pushes a draft’s beginning, the user’s turns and its chat, as far as he 
     while (currentPickOf(state)! < pickNo) pick();
   };
 
+  // It is no message of his.
+  const { blocks } = accountOf(world, ada);
+  blocks.set(ben.user_id, 0);
   setStatus(world, state, 'drafting', ben.user_id);
+  blocks.clear();
   pick();
   setStatus(world, state, 'paused');
   setStatus(world, state, 'drafting');
