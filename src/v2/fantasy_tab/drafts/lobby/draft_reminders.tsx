@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   type Operation,
   useAppDispatch,
@@ -23,7 +23,7 @@ const AHEAD = Duration.minutes(10);
 const LATEST_CALL = Duration.hours(1);
 /** All wait for the commissioner, who may have been away for a day. */
 const LATEST_CALL_TO_START = Duration.days(3);
-/** A push tells of what happens now, in an open app too. Whoever comes later may not have seen it. */
+/** A push tells an open app of what happens now. Whoever comes later may not have seen it. */
 const PUSHED_FOR = Duration.minutes(1);
 /** The app is started anew before then, and longer timers don't work. */
 const LONGEST_WAIT = Duration.days(20);
@@ -54,7 +54,7 @@ const isToldByPush =
   };
 
 const remind =
-  (leagueId: string): Operation<Promise<void>> =>
+  (leagueId: string, wasSeenComing: boolean): Operation<Promise<void>> =>
   async (dispatch, getState) => {
     const league = selectLeague(getState(), leagueId);
     const draft = getLeagueDraft(getState(), leagueId);
@@ -64,7 +64,7 @@ const remind =
     const stage = getStage(draft, startTime, getServerTime(), isCommish);
     if (!stage) return;
     const isNow = stage !== 'soon' && getServerTime() - startTime < PUSHED_FOR;
-    if (isNow && (await dispatch(isToldByPush(draftId)))) return;
+    if (isNow && wasSeenComing && (await dispatch(isToldByPush(draftId)))) return;
     const { routeName, params } = getCurrentMainRouteData();
     if (routeName === 'DraftboardScreen' && params.draftId === draftId) return;
     const about = { draftId, startTime, sport: league.sport, leagueName: league.name };
@@ -79,11 +79,14 @@ function DraftReminder({ leagueId }: { leagueId: string }) {
     (state) => getLeagueDraft(state, leagueId)?.status === 'pre_draft',
   );
   useLoadWhenMissing(`drafts of league ${leagueId}`, (load) => load(getDraftsByLeagueId(leagueId)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: its beginning is told, too, but no end of a pause
+  const wasAhead = useRef(false);
+  // Its beginning is told, too, but no end of a pause.
   useEffect(() => {
     const wait = (startTime ?? 0) - getServerTime();
+    const wasSeenComing = wasAhead.current || wait > 0;
+    wasAhead.current = isAhead;
     if (!startTime || wait > LONGEST_WAIT) return;
-    const call = () => dispatch(remind(leagueId));
+    const call = () => dispatch(remind(leagueId, wasSeenComing));
     const timers = [setTimeout(call, Math.max(0, wait - AHEAD))];
     if (wait > 0) timers.push(setTimeout(call, wait));
     return () => timers.forEach(clearTimeout);

@@ -76,6 +76,11 @@ it('calls the people of a league shortly before its draft, when it is due and wh
   await dispatch(updateUserDraftSettings(draft_id!, false, true));
   await dispatch(updateDraftStatus(draft_id!, 'nfl', 'drafting'));
   await waitFor(() => expect(reminders()).toHaveLength(4));
+  // Whoever opens the app only then has heard no push in it.
+  await dispatch(updateUserDraftSettings(draft_id!, true, true));
+  screen.unmount();
+  await renderScreen(<DraftReminders />);
+  await waitFor(() => expect(reminders()).toHaveLength(5));
   for (const status of ['paused', 'drafting', 'paused'] as const) {
     await dispatch(updateDraftStatus(draft_id!, 'nfl', status));
   }
@@ -83,6 +88,7 @@ it('calls the people of a league shortly before its draft, when it is due and wh
     { stage: 'soon' },
     { stage: 'due', isCommish: true },
     { stage: 'due', isCommish: true },
+    { stage: 'begun' },
     { stage: 'begun' },
   ]);
 });
