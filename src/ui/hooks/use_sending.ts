@@ -64,6 +64,8 @@ export function useSending(lastFailure?: Failure) {
       return;
     }
     const hasLeft = isCovered || !isOpen();
+    // Who has left, come back and joined his own request sees here what a toast has just told.
+    if (next && !hasLeft) hideToast();
     onSuccess?.();
     if (!hasLeft) next?.open?.(result);
     else if (next?.news) showToast({ icon: 'success', text: next.news });

@@ -63,6 +63,22 @@ it.each([
   expect(bus.postedAs('alert')).toHaveLength(1);
 });
 
+it('tells whoever has left and come back once that the mascot is given', async () => {
+  await session.control('hang', { operation: 'gift_item_to_league' });
+  for (const isBack of [false, true]) {
+    await openGift('fox', { isOwnedMascot: true });
+    press('Sunday Supper Club', 'radio');
+    press('SEND');
+    await bus.sayYes();
+    await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+    if (!isBack) screen.unmount();
+  }
+  await session.control('release', {});
+  await waitFor(() => expect(lastTitle()).toBe('🎁 Sent!'));
+  expect(bus.postedAs('toast').at(-1)?.action).toBe('hide');
+  await closeAlert();
+});
+
 it('says in one place that a gift whose answer is lost may have been bought', async () => {
   await openGift('badger');
   press('Sunday Supper Club', 'radio');

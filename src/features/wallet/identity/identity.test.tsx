@@ -17,7 +17,7 @@ import { KYCVerificationScreen } from './kyc_verification_screen';
 import { findNextStep, toForm } from './wizard';
 
 const session = liveSession();
-const { lastPosted } = recordBus();
+const { toasts } = recordBus();
 const { dispatch, getState } = appStore;
 
 const NATIONAL_ID = ['123', '45', '6789'];
@@ -156,5 +156,5 @@ it('keeps what was typed until somebody has looked at it, and then says who is v
   await screen.findByText('Identity verified!');
   await act(async () => press('DONE'));
   await waitFor(() => expect(verified).toHaveBeenCalled());
-  expect(lastPosted('toast')).toBeUndefined();
+  expect(toasts()).toEqual([]);
 });

@@ -30,7 +30,7 @@ import { findLimitFault } from './limit_rows';
 import { LimitsOnPlaySettingsScreen } from './limits_on_play_settings_screen';
 
 const session = liveSession();
-const { lastPosted, sayYes } = recordBus();
+const { toasts, lastPosted, sayYes } = recordBus();
 const { dispatch, getState } = appStore;
 
 const DAY = 24 * 60 * 60;
@@ -142,7 +142,7 @@ it('excludes for ever when that is chosen, wherever the user signs in', async ()
   await press('AGREE AND CONTINUE');
   await waitFor(() => expect(getIsSelfExclusionActive(getState())).toBe(true));
   await waitFor(() => expect(screen.getByRole('button', { name: /AGREE/ })).toBeEnabled());
-  expect(lastPosted('toast')).toBeUndefined();
+  expect(toasts()).toEqual([]);
   await act(signInElsewhere);
   await waitFor(() => expect(getSelfExclusion(getState())).toMatchObject({ expiration: null }));
   expect(isDisableDfs(getState())).toBe(true);
