@@ -102,6 +102,7 @@ export const claimGift =
         requests.claimRequest({ item_id: itemId, message_id: messageId, parent_id: parentId }),
       ),
     );
+    if (outcome.errors && !outcome.isLost) await dispatch(getMyItems());
     const item = outcome.errors && getState().iap.itemsMap[itemId];
     return item ? dispatch(storeAction({ type: 'iap/CLAIM_GIFT_COMPLETED', item })) : outcome;
   };

@@ -91,14 +91,14 @@ it('gives a mascot to a league, where the first mate to claim it gets it', async
 it('claims a gift also when the answer is lost, or another device of the user was faster', async () => {
   const [leagueId] = getState().league.leagues;
   const mutation = `mutation { purchase_gift_for_league(item_type_id: "otter", receiver_league_id: "${leagueId}") { item_id } }`;
-  const { data } = await session.askAs('ben', mutation);
-  const claim = () =>
-    dispatch(
-      iap.claimGift(data?.purchase_gift_for_league.item_id, lastMessageId(leagueId), leagueId),
-    );
-  await session.control('lose', { operation: 'claim_gift' });
-  expect((await claim()).errors).toBeUndefined();
-  expect((await claim()).errors).toBeUndefined();
+  for (const isFaster of [false, true]) {
+    const { data } = await session.askAs('ben', mutation);
+    const itemId = data?.purchase_gift_for_league.item_id;
+    if (isFaster) await claimAs('ada', itemId, leagueId);
+    else await session.control('lose', { operation: 'claim_gift' });
+    const claim = iap.claimGift(itemId, lastMessageId(leagueId), leagueId);
+    expect((await dispatch(claim)).errors).toBeUndefined();
+  }
 });
 
 it('sends gifts for one person into their conversation, and charges only for one that arrives', async () => {

@@ -89,7 +89,9 @@ export const withoutLines = (
 
 /** How far the slip has come on its way to the platform. */
 export interface Attempt {
-  /** Under one id, one entry is placed at most. */
+  /** Stays until the slip is emptied. */
+  slipId: string;
+  /** Under one id, one entry is placed at most: another content gets another one. */
   clientId: string;
   /**
    * `checking`: no answer has come, and the entry is looked for among the user's own. `placed`: it is
@@ -103,10 +105,9 @@ export interface Attempt {
   isWithoutPermission?: boolean;
 }
 
-const createAttempt = (): Attempt => ({
-  clientId: `${Date.now()}-${Math.random().toString(36).slice(2)}`,
-  phase: 'idle',
-});
+const createId = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+
+const createAttempt = (): Attempt => ({ slipId: createId(), clientId: createId(), phase: 'idle' });
 
 /** Something that the picks' container has yet to hear. */
 export type PicksEvent = BusEvent<'solo_over_under_container'>;
@@ -124,11 +125,10 @@ class EntrySlipStore {
   private readonly operations = {
     setSlipState: (changes: Partial<EntrySlip>) => {
       if (changes.lineIdsMap || changes.wagerAmount) {
-        // A lost one had another content, and must not be taken for this one. What else was wrong with
-        // the last try may not be wrong with the next.
-        this.attempt = this.attempt.isUnanswered
-          ? { ...this.attempt, clientId: createAttempt().clientId }
-          : { ...this.attempt, error: undefined };
+        const { isUnanswered, error } = this.attempt;
+        // What was wrong with the last try may not be wrong with the next; a lost answer stays lost.
+        const lasting = isUnanswered ? error : undefined;
+        this.attempt = { ...this.attempt, clientId: createId(), error: lasting };
       }
       this.show(forgetOrigin(this.slip, { ...this.slip, ...changes }));
       if (this.isRestored) this.record?.schedule(this.slip);
@@ -155,9 +155,9 @@ class EntrySlipStore {
     };
   };
 
-  /** Nothing when the slip has been emptied since `clientId` set out. */
-  changeAttempt(clientId: string, changes: Partial<Attempt>): void {
-    if (this.attempt.clientId !== clientId) return;
+  /** Nothing when the slip has been emptied since the attempt set out. */
+  changeAttempt(slipId: string, changes: Partial<Attempt>): void {
+    if (this.attempt.slipId !== slipId) return;
     this.attempt = { ...this.attempt, ...changes };
     this.tell();
   }

@@ -60,11 +60,11 @@ function tellAnalytics(
 /** How long a sheet takes to close: it shouldn't be seen to lose its lines. */
 const CLOSING_TIME = 300;
 
-function empty(clientId: string, keys: readonly string[], contestAnalytics: ContestLocation): void {
+function empty(slipId: string, keys: readonly string[], contestAnalytics: ContestLocation): void {
   const { resetStateContext, setSlipState } = entrySlip.read();
-  const isPresent = () => entrySlip.attempt.clientId === clientId;
+  const isPresent = () => entrySlip.attempt.slipId === slipId;
   if (!isPresent()) return;
-  entrySlip.changeAttempt(clientId, { phase: 'placed' });
+  entrySlip.changeAttempt(slipId, { phase: 'placed' });
   setSlipState({ contestAnalytics });
   setTimeout(() => {
     if (!isPresent()) return;
@@ -126,8 +126,8 @@ const tryToPlace =
   async (dispatch, getState) => {
     const { lines, amount, isReady } = seen;
     const slip = entrySlip.read();
-    const { clientId } = entrySlip.attempt;
-    const change = entrySlip.changeAttempt.bind(entrySlip, clientId);
+    const { slipId, clientId } = entrySlip.attempt;
+    const change = entrySlip.changeAttempt.bind(entrySlip, slipId);
     let isStopped = false;
     const stop = () => {
       isStopped = true;
@@ -175,13 +175,13 @@ const tryToPlace =
     }
     finish(parlay, seen, slip, place);
     if (parlay.client_id !== clientId && !isOnSlip(parlay, seen)) {
-      if (entrySlip.attempt.clientId === clientId) entrySlip.renewAttempt();
+      if (entrySlip.attempt.slipId === slipId) entrySlip.renewAttempt();
       const text = 'Your earlier entry is in. This one is not placed yet.';
       showToast({ icon: 'success', text });
       return undefined;
     }
     const keys = lines.map(({ key }) => key);
-    empty(clientId, keys, place);
+    empty(slipId, keys, place);
     return parlay;
   };
 
@@ -193,7 +193,7 @@ const tryToPlace =
 export const placeSlip =
   (seen: SeenEntry): Operation<Promise<Parlay | undefined>> =>
   async (dispatch) => {
-    const { clientId, phase } = entrySlip.attempt;
+    const { slipId, phase } = entrySlip.attempt;
     if (phase !== 'idle') return undefined;
     try {
       return await dispatch(tryToPlace(seen));
@@ -201,7 +201,7 @@ export const placeSlip =
       logException(failure);
       // Nobody knows how far it has come.
       const error = 'Unexpected error';
-      entrySlip.changeAttempt(clientId, { phase: 'idle', error, isUnanswered: true });
+      entrySlip.changeAttempt(slipId, { phase: 'idle', error, isUnanswered: true });
       return undefined;
     }
   };

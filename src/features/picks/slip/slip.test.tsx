@@ -199,6 +199,22 @@ it('finds an earlier entry whose answer was lost before it places a changed slip
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '1' }));
 });
 
+it('is ready for the next entry though the slip was changed while a lost one was looked up', async () => {
+  await fillSlip();
+  await session.control('lose', { operation: 'create_parlay' });
+  await session.control('refuse', { operation: 'my_parlays' });
+  await findReady('Place $1 entry');
+  press('Place $1 entry');
+  await findReady('Try again');
+  await session.control('hang', { operation: 'my_parlays' });
+  press('Try again');
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  await act(async () => entrySlip.read().setSlipState({ wagerAmount: '2' }));
+  await session.control('release', {});
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(entrySlip.attempt.phase).toBe('idle'));
+});
+
 it('places nothing once the slip has been changed on the way', async () => {
   await fillSlip();
   const before = entriesOnServer();
