@@ -24,15 +24,16 @@ const listPlayedLegs = (...[legsByWeek, rosterId, lastWeek = Infinity]: TeamSeas
     .flatMap(([week, legs]) => (Number(week) <= lastWeek && legs[rosterId]) || [])
     .filter((leg) => leg.points || leg.custom_points != null);
 
-export function getAvgFPTS(...season: TeamSeason): { avgFpts: number } {
+/** Nothing before the first week has been played. */
+export function getAvgFPTS(...season: TeamSeason): { avgFpts?: number } {
   const legs = listPlayedLegs(...season);
-  return { avgFpts: legs.length && sumOf(legs.map(getLegPoints)) / legs.length };
+  return { avgFpts: legs.length ? sumOf(legs.map(getLegPoints)) / legs.length : undefined };
 }
 
 /** What the team's lineups scored, in percent of what its best lineups would have. */
-export function getAvgStartSitAccuracy(...season: TeamSeason): { avgStartSitAccuracy: number } {
+export function getAvgStartSitAccuracy(...season: TeamSeason): { avgStartSitAccuracy?: number } {
   const legs = listPlayedLegs(...season).filter((leg) => leg.max_points);
   const possible = sumOf(legs.map((leg) => leg.max_points ?? 0));
   const scored = sumOf(legs.map((leg) => leg.points ?? 0));
-  return { avgStartSitAccuracy: possible && (100 * scored) / possible };
+  return { avgStartSitAccuracy: possible ? (100 * scored) / possible : undefined };
 }

@@ -80,7 +80,8 @@ describe('a season of a win, a loss and a week under way', () => {
   test('averages count the finished weeks', () => {
     expect(getAvgFPTS(legs, 1, 2)).toEqual({ avgFpts: 15 });
     expect(getAvgStartSitAccuracy(legs, 1, 2)).toEqual({ avgStartSitAccuracy: 60 });
-    expect(getAvgFPTS(undefined, 1)).toEqual({ avgFpts: 0 });
+    expect(getAvgFPTS(undefined, 1)).toEqual({ avgFpts: undefined });
+    expect(getAvgStartSitAccuracy(undefined, 1)).toEqual({ avgStartSitAccuracy: undefined });
   });
 
   test('the summary', () => {

@@ -163,7 +163,13 @@ it('adds up both weeks of a long final, and gives no trophy for one of them', as
     const sums = Object.values(weeks()[week]).map((leg) =>
       (getLegPoints(leg) + getLegPoints(weeks()[week - 1][leg.roster_id])).toFixed(2),
     );
-    for (const score of readFigures('team-score')) expect(sums).toContain(score.toFixed(2));
+    const scores = readFigures('team-score');
+    for (const score of scores) expect(sums).toContain(score.toFixed(2));
+    const possible = readFigures('max-points');
+    expect(possible).toHaveLength(scores.length);
+    for (const [index, most] of possible.entries()) {
+      expect(most).toBeGreaterThanOrEqual(scores[index]);
+    }
   });
   expect(screen.queryByLabelText('Winner')).toBeNull();
 });

@@ -26,7 +26,12 @@ export function MatchupNotes(props: MatchupNotesProps) {
           <AppText color={secondaryText} style={Fonts.Styles.Caption1Bold}>
             Max PF
           </AppText>
-          <MatchupOptimalScore leagueId={leagueId} rosterId={rosterId} week={week} />
+          <MatchupOptimalScore
+            leagueId={leagueId}
+            rosterId={rosterId}
+            testID="max-points"
+            week={week}
+          />
         </>
       ) : (
         <YetToPlaySummary

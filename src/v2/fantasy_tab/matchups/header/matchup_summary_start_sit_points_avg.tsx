@@ -28,6 +28,9 @@ export function useScoredWeeks(leagueId: string) {
   return { legsByWeek, lastWeek, ...request };
 }
 
+export const describeAccuracy = (accuracy: number | undefined) =>
+  accuracy === undefined ? '–' : `${accuracy.toFixed(1)}% avg`;
+
 /** How two teams have done so far: their average score, and how near they came to their best. */
 export function MatchupSummaryStartSitPointsAvg(matchup: MatchupFooterProps) {
   const { leagueId, rosterId1, rosterId2 } = matchup;
@@ -47,7 +50,7 @@ export function MatchupSummaryStartSitPointsAvg(matchup: MatchupFooterProps) {
     const { avgStartSitAccuracy } = getAvgStartSitAccuracy(legsByWeek, rosterId, lastWeek);
     return (
       <View style={[styles.side, flip && styles.right]}>
-        <AppText style={styles.accuracy}>{`${avgStartSitAccuracy.toFixed(1)}% avg`}</AppText>
+        <AppText style={styles.accuracy}>{describeAccuracy(avgStartSitAccuracy)}</AppText>
         <AppText numberOfLines={1} screenShrink={1} style={styles.caption}>
           start & sit accuracy
         </AppText>

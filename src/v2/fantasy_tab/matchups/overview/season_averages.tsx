@@ -6,7 +6,7 @@ import { FailedView, LoadingView } from '@/ui/feedback';
 import { Center, Row } from '@/ui/layout';
 import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { useScoredWeeks } from '../header/matchup_summary_start_sit_points_avg';
+import { describeAccuracy, useScoredWeeks } from '../header/matchup_summary_start_sit_points_avg';
 
 interface SeasonAveragesProps {
   leagueId: string;
@@ -37,10 +37,10 @@ export function SeasonAverages({ leagueId, teams }: SeasonAveragesProps) {
       ...team,
       avgFpts,
       accuracy,
-      possible: accuracy ? (100 * avgFpts) / accuracy : avgFpts,
+      possible: avgFpts && accuracy ? (100 * avgFpts) / accuracy : avgFpts,
     };
   });
-  const most = Math.max(1, ...rows.map(({ possible }) => possible));
+  const most = Math.max(1, ...rows.map(({ possible = 0 }) => possible));
 
   return (
     <View style={styles.card}>
@@ -60,10 +60,10 @@ export function SeasonAverages({ leagueId, teams }: SeasonAveragesProps) {
             <Row style={styles.line}>
               <TightText style={styles.name}>{name}</TightText>
               <AppText style={styles.possible}>{`${formatPoints(possible)} max`}</AppText>
-              <AppText style={styles.accuracy}>{`${accuracy.toFixed(1)}% avg`}</AppText>
+              <AppText style={styles.accuracy}>{describeAccuracy(accuracy)}</AppText>
             </Row>
             <View style={styles.track}>
-              <View style={[styles.bar, { width: `${(100 * avgFpts) / most}%` }]}>
+              <View style={[styles.bar, { width: `${(100 * (avgFpts ?? 0)) / most}%` }]}>
                 <AppText style={styles.average}>{formatPoints(avgFpts)}</AppText>
               </View>
             </View>

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type RootState, useAppSelector } from '@/core/store';
 import { getOptimalLineup } from '@/rules/matchups';
-import { PLAYOFF_ROUND_TYPE } from '@/rules/playoffs';
 import { formatPoints } from '@/rules/scoring';
 import { getMatchupRosterData, isHalfHeld, type League, type Matchup } from '@/state/league';
 import { AppText } from '@/ui/text';
@@ -42,7 +41,7 @@ interface MatchupOptimalScoreProps extends ComponentProps<typeof AppText> {
   week: number;
 }
 
-/** What a team's best lineup would have scored. Where every playoff round lasts two weeks, in both. */
+/** What a team's best lineup would have scored; in a playoff round that lasts two weeks, in both. */
 export function MatchupOptimalScore({
   leagueId,
   rosterId,
@@ -55,16 +54,14 @@ export function MatchupOptimalScore({
     const league = state.league.leaguesMap[leagueId];
     if (!league) return undefined;
     const legs = getMatchupRosterData(state, leagueId, week, rosterId);
-    const isTwoWeekPlayoffs =
-      league.settings.playoff_round_type === PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS;
-    if (isTwoWeekPlayoffs && isHalfHeld(league, legs)) return undefined;
+    if (isHalfHeld(league, legs)) return undefined;
     const own = getBestScore(state, league, legs.matchupRoster1);
-    const other = isTwoWeekPlayoffs && legs.secondWeekMatchupRoster1;
+    const other = legs.secondWeekMatchupRoster1;
     return own === undefined || !other ? own : own + (getBestScore(state, league, other) ?? 0);
   });
   return (
     <AppText color={secondaryText} style={[{ fontSize: 11 }, style]} {...text}>
-      {score === undefined ? '-' : formatPoints(score)}
+      {formatPoints(score)}
     </AppText>
   );
 }
