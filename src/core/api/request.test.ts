@@ -169,6 +169,17 @@ it('sends a shared change once, whoever asks for it while it is on its way', asy
   expect(server.requests).toHaveLength(3);
 });
 
+it('has a browser finish beyond its page’s end no more than it takes of all changes together', async () => {
+  const sent = jest.spyOn(globalThis, 'fetch');
+  // Three bytes each.
+  const save = (id: number) => saveLeg({ league_id: `${id}`, starters: ['한'.repeat(3000)] });
+  await Promise.all([1, 2, 3, 4, 5, 6, 7].map(save));
+  await save(8);
+  const outlasting = sent.mock.calls.map(([, settings]) => settings?.keepalive);
+  expect(outlasting).toEqual([true, true, true, true, true, false, false, true]);
+  sent.mockRestore();
+});
+
 it('takes null for an answer', async () => {
   server.answer(() => ({ body: { data: { save_leg: null } } }));
   expect((await saveLeg({ league_id: 'league-1', starters: [] })).errors).toBeUndefined();

@@ -52,11 +52,22 @@ export class RequestFailure extends Error {
 }
 
 /**
- * A browser gives up what a page has under way as it closes, unless told otherwise. It takes no more
- * than 64 KB in this way, of all requests together.
+ * A browser gives up what a page has under way as it closes, unless told otherwise. Of all requests
+ * together it takes 64 KB in this way, and refuses what goes beyond: that is sent as usual.
  */
-const mayOutlastPage = ({ body = '', outlastsPage = false }: HttpRequest): boolean =>
-  outlastsPage && body.length < 8000;
+const MOST_TO_OUTLAST = 48_000;
+
+let outlasting = 0;
+
+/** Gives what takes the request off the count again; nothing if it has to go with its page. */
+function outlastPage({ body = '', outlastsPage }: HttpRequest): (() => void) | undefined {
+  const size = outlastsPage ? new TextEncoder().encode(body).length : 0;
+  if (!size || outlasting + size > MOST_TO_OUTLAST) return undefined;
+  outlasting += size;
+  return () => {
+    outlasting -= size;
+  };
+}
 
 /** A timer that is later than this has slept, with the device or behind a long task. */
 const OVERSLEPT = 500;
@@ -127,9 +138,10 @@ async function exchange(request: HttpRequest): Promise<HttpResponse> {
     controller.abort();
   });
   const noteEnd = noteUnderWay(() => controller.abort());
+  const noLongerOutlasts = outlastPage(request);
   try {
     const { signal } = controller;
-    const keepalive = mayOutlastPage(request);
+    const keepalive = !!noLongerOutlasts;
     const answer = await fetch(url, { method, headers, body, signal, keepalive });
     const answerHeaders: Record<string, string> = Object.fromEntries(answer.headers);
     const text = await answer.text();
@@ -145,6 +157,7 @@ async function exchange(request: HttpRequest): Promise<HttpResponse> {
   } catch (error) {
     throw new RequestFailure(String(error), request, undefined, isTimeout);
   } finally {
+    noLongerOutlasts?.();
     noteEnd();
     stopClock();
   }
