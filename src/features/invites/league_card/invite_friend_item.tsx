@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
@@ -8,6 +8,7 @@ import { Center } from '@/ui/layout';
 import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getLabelColor, useAppTheme } from '@/ui/theme';
 import type { Person } from './tiles';
+import { useInvitation, useWithdrawal } from './use_invitations';
 
 const SIZE = 48;
 const GAP = 12;
@@ -18,15 +19,21 @@ interface TileProps {
   label?: string;
   color?: string;
   isFaded?: boolean;
+  isBusy?: boolean;
   children: ReactNode;
   onPress: () => void;
 }
 
-function Tile({ name, label, color, isFaded, children, onPress }: TileProps) {
+function Tile({ name, label, color, isFaded, isBusy, children, onPress }: TileProps) {
   const styles = themed.useThemedStyles();
   return (
     <Animated.View layout={LinearTransition.duration(250)}>
-      <Touchable accessibilityLabel={label} onPress={onPress} style={styles.tile}>
+      <Touchable
+        accessibilityLabel={label}
+        aria-busy={isBusy}
+        onPress={onPress}
+        style={styles.tile}
+      >
         {children}
         <TightText color={color} style={[styles.name, isFaded && styles.quiet]}>
           {name}
@@ -59,30 +66,35 @@ export function MoreTile({ count, onPress }: { count: number; onPress: () => voi
 }
 
 interface InviteFriendItemProps {
+  leagueId: string;
   friend: Person;
   color: string;
   /** Waits for an answer; otherwise it can be asked. */
   isPending?: boolean;
-  onPress: (friend: Person) => void;
 }
 
 /** Somebody who has been invited to a league, or could be. */
-export function InviteFriendItem({ friend, color, isPending, onPress }: InviteFriendItemProps) {
+export function InviteFriendItem({ leagueId, friend, color, isPending }: InviteFriendItemProps) {
   const styles = themed.useThemedStyles();
   const { gray500, primaryText } = useAppTheme();
   const { name, avatar } = friend;
+  const invitation = useInvitation(leagueId);
+  const withdrawal = useWithdrawal(leagueId);
+  const isBusy = invitation.loading || withdrawal.loading;
   const [badge, badgeColor]: [IconName, string] = isPending ? ['time', gray500] : ['add', color];
   return (
     <Tile
+      isBusy={isBusy}
       isFaded={!isPending}
       label={isPending ? `Withdraw the invitation of ${name}` : `Invite ${name}`}
       name={name}
-      onPress={() => onPress(friend)}
+      onPress={() => (isPending ? withdrawal.withdraw(friend) : invitation.invite(friend))}
     >
       <View>
         <View style={!isPending && styles.faded}>
           <Avatar avatar={avatar} displayName={name} width={SIZE} />
         </View>
+        {isBusy && <ActivityIndicator aria-hidden color={color} style={StyleSheet.absoluteFill} />}
         <Center style={[styles.badge, { backgroundColor: badgeColor }]}>
           <Icon color={isPending ? primaryText : getLabelColor(color)} name={badge} size={12} />
         </Center>

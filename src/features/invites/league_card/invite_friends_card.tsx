@@ -17,7 +17,7 @@ import { useInviteLink } from '../use_invite_data';
 import { InviteFriendItem, InviteTile, MoreTile } from './invite_friend_item';
 import { LolLeagueInviteSection } from './lol_league_invite_section';
 import { fillRow } from './tiles';
-import { useInvitation, useInvitees, useWithdrawal } from './use_invitations';
+import { useInvitees } from './use_invitations';
 
 interface InviteFriendsCardProps {
   leagueId: string;
@@ -71,8 +71,6 @@ function LeagueInviteSection({ leagueId, sport, isCommish }: LeagueInviteSection
   const { width } = useAppWindowDimensions();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const invitees = useInvitees(leagueId);
-  const invite = useInvitation(leagueId);
-  const { withdraw } = useWithdrawal(leagueId);
   const { pending, moreCount, suggested } = fillRow(invitees, width);
   const color = getMainColorForSport(sport);
   const openInvitation = () => navigateMain('LeagueInviteScreen', { leagueId });
@@ -100,7 +98,7 @@ function LeagueInviteSection({ leagueId, sport, isCommish }: LeagueInviteSection
           friend={friend}
           isPending
           key={friend.userId}
-          onPress={withdraw}
+          leagueId={leagueId}
         />
       ))}
       {moreCount > 0 && (
@@ -116,7 +114,7 @@ function LeagueInviteSection({ leagueId, sport, isCommish }: LeagueInviteSection
       )}
       {suggested.length > 0 && <View key="divider" style={styles.divider} />}
       {suggested.map((friend) => (
-        <InviteFriendItem color={color} friend={friend} key={friend.userId} onPress={invite} />
+        <InviteFriendItem color={color} friend={friend} key={friend.userId} leagueId={leagueId} />
       ))}
     </Row>
   );

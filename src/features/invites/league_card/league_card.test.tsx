@@ -53,8 +53,12 @@ describe('in a league with free teams', () => {
     await tile(withdrawal);
     const [friend] = await screen.findAllByRole('button', { name: /^Invite / });
     const name = friend.props.accessibilityLabel.replace('Invite ', '');
+    await session.control('hang', { operation: 'send_request' });
     press(`Invite ${name}`);
     await bus.sayYes();
+    await screen.findByRole('button', { name: `Invite ${name}`, busy: true });
+    await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+    await session.control('release', {});
     await tile(new RegExp(`^Withdraw .* ${name}$`));
 
     await session.control('refuse', { operation: 'cancel_request', message: 'Not now.' });

@@ -21,13 +21,14 @@ export function useInvitees(leagueId: string) {
 
 export function useInvitation(leagueId: string) {
   const dispatch = useAppDispatch();
-  const { send } = useSending();
-  return ({ userId, name }: Person) =>
+  const { send, loading } = useSending();
+  const invite = ({ userId, name }: Person) =>
     send({
       ask: { title: `Invite ${name}`, message },
       request: () => dispatch(sendRequest(RequestType.LEAGUE, userId, leagueId)),
       onErrors: showReasons,
     });
+  return { loading, invite };
 }
 
 /** For a list of its own, `onSuccess` takes the person off it. */
