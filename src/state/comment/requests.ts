@@ -98,7 +98,12 @@ export const editMessageRequest = mutation<
   Pick<Comment, 'message_id'>
 >('edit_message', { ...MESSAGE, text: 'String!' }, 'message_id');
 
-export const deleteMessageRequest = mutation<MessageArgs, boolean>('delete_message', MESSAGE);
+export const deleteMessageRequest = mutation<MessageArgs, boolean>(
+  'delete_message',
+  MESSAGE,
+  undefined,
+  { isShared: true },
+);
 const PIN = { record: ({ message_id }: MessageArgs) => `pin/${message_id}` };
 export const pinMessageRequest = mutation<MessageArgs, boolean>(
   'pin_message',

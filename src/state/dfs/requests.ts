@@ -45,6 +45,7 @@ export const cancelParlayRequest = mutation<{ parlay_id: string }, Parlay>(
   'cancel_parlay',
   { parlay_id: 'Snowflake!' },
   'parlay_id user_id status',
+  { isShared: true },
 );
 
 export const updateParlayRequest = mutation<{ parlay_id: string; league_id: string }, Parlay>(

@@ -45,6 +45,8 @@ export const sendingRequest = mutation<SentArgs, FriendRequest>(
 
 export const withdrawalRequest = mutation<SentArgs, boolean>('cancel_request', SENT);
 
-export const acceptanceRequest = mutation<ReceivedArgs, boolean>('accept_request', RECEIVED);
+const answer = (name: string) =>
+  mutation<ReceivedArgs, boolean>(name, RECEIVED, undefined, { isShared: true });
 
-export const refusalRequest = mutation<ReceivedArgs, boolean>('decline_request', RECEIVED);
+export const acceptanceRequest = answer('accept_request');
+export const refusalRequest = answer('decline_request');

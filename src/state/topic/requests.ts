@@ -111,7 +111,9 @@ const playerTagChange = (name: string) =>
 export const addPlayerTagRequest = playerTagChange('add_player_tag');
 export const removePlayerTagRequest = playerTagChange('remove_player_tag');
 
-export const deleteTopicRequest = mutation<Place, boolean>('delete_topic', PLACE);
+export const deleteTopicRequest = mutation<Place, boolean>('delete_topic', PLACE, undefined, {
+  isShared: true,
+});
 const PIN = { record: ({ topic_id }: Place) => `pin/${topic_id}` };
 export const pinTopicRequest = mutation<Place, boolean>('pin_topic', PLACE, undefined, PIN);
 export const unpinTopicRequest = mutation<Place, boolean>('unpin_topic', PLACE, undefined, PIN);

@@ -95,7 +95,7 @@ export const leaveLeagueRequest = mutation<LeagueArgs, LeagueArgs>(
   'leave_league',
   LEAGUE,
   'league_id',
-  MEMBERSHIP,
+  { ...MEMBERSHIP, isShared: true },
 );
 
 export const joinPublicLeagueRequest = mutation<LeagueArgs, League>(

@@ -19,12 +19,10 @@ export const createEntryRequest = mutation<{ league_id: string }, BracketEntry>(
   MADE_ONCE,
 );
 
-export const deleteEntryRequest = mutation<RosterArgs, unknown>(
-  'delete_roster',
-  ENTRY,
-  undefined,
-  IN_BRACKET,
-);
+export const deleteEntryRequest = mutation<RosterArgs, unknown>('delete_roster', ENTRY, undefined, {
+  ...IN_BRACKET,
+  isShared: true,
+});
 
 export const clearPicksRequest = mutation<RosterArgs, unknown>(
   'clear_tournament_picks',
