@@ -217,7 +217,8 @@ test('a withdrawal that takes long is paid once, for whoever goes back, reloads 
   await withdraw(20);
   await expect(text(page, 'Your $20 may still be on its way. Send another?')).toBeVisible();
   await press(page, 'Cancel');
-  await expect(page.getByRole('alert')).toHaveText(/^No answer came/);
+  await expect(button(page, 'WITHDRAW $20')).toBeEnabled();
+  await expect(page.getByRole('alert')).toHaveCount(0);
   expect(await readTotal(platform, 'ada')).toBe(total);
   await platform.control('release');
   await expect.poll(() => readTotal(platform, 'ada')).toBe(total - 20);

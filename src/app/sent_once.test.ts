@@ -327,7 +327,7 @@ describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, times, send, c
     expect((await press()).isLost).toBe(true);
     limit.restore();
 
-    expect((await answering(0, press)).isLost).toBe(true);
+    expect(await answering(0, press)).toMatchObject({ isLost: true, isDeclined: true });
     expect(lastPosted('alert')).toMatchObject({ title: expect.stringMatching(/^Your .*\?$/) });
     expect(count()).toBe(before);
 

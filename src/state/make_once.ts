@@ -83,7 +83,8 @@ const run =
     // and may want this one in its place.
     if (last && (isRepeated || !last.isOvertaken)) {
       const isWanted = await ask({ title: last.question, confirm: localize(KEYS.common.Yes) });
-      if (!isWanted) return fail([localize(KEYS.feedback.answerLost)], true);
+      if (!isWanted)
+        return { ...fail([localize(KEYS.feedback.answerLost)], true), isDeclined: true };
     }
     if (isSessionOver()) return fail([NETWORK_ERROR]);
 

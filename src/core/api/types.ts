@@ -14,6 +14,8 @@ export interface Failure {
   errors_with_code?: ServerError[] | null;
   /** A change was sent and no answer came: it may or may not have been made. */
   isLost?: boolean;
+  /** The user was asked whether to send it again, and has said no: he needs no word about it. */
+  isDeclined?: boolean;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the shape of an answer is known to the caller

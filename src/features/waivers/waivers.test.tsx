@@ -31,7 +31,7 @@ import { PlayerRosterActionButton } from './roster_action/player_roster_action_b
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const { toasts, sayYes } = recordBus();
+const { toasts, answering, sayYes } = recordBus();
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const refuse = (operation: string) => session.control('refuse', { operation, message: 'Not now.' });
@@ -169,6 +169,11 @@ describe('the add sheet', () => {
     press('CONFIRM');
     await screen.findByText(/^No answer came/);
     limit.restore();
+    // Nor is it sent again.
+    await next();
+    await answering(0, async () => press('CONFIRM'));
+    await screen.findByRole('button', { name: 'NEXT' });
+    expect(screen.queryByText(/^No answer came/)).toBeNull();
     await session.control('release', {});
     await waitFor(() => expect(onClose).toHaveBeenCalled());
     expect(toasts()).toEqual([`${getPlayerName(player)} has joined your team!`]);

@@ -66,7 +66,7 @@ export const rotateItems =
     const {
       itemTypes,
       errors = [],
-      isLost,
+      ...failure
     } = await dispatch(
       makeOnce<{ itemTypes: MascotItemType[] }, number>({
         name: 'lineup',
@@ -81,7 +81,7 @@ export const rotateItems =
         make: () => dispatch(correctedIfRefused(rotate)),
       }),
     );
-    if (!itemTypes) return { errors, isLost };
+    if (!itemTypes) return { ...failure, errors };
     return itemTypes.map((type) =>
       ownedItems.some(({ id }) => id === type.id) ? { ...type, owned: true } : type,
     );

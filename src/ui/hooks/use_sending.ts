@@ -50,6 +50,8 @@ export function useSending(lastFailure?: Failure) {
     setErrors([]);
     const isSessionOver = watchForAbandonment();
     const result = (await request()) as Awaited<ReturnType<Sent>>;
+    // All is as before the press. Who has left the form may still want back what he has written.
+    if (result?.isDeclined && (isOpen() || !onLeft)) return setErrors(errors);
     // Something else may have been opened over the form.
     const isCovered = page && !page.isFocused();
     if (result?.errors) {

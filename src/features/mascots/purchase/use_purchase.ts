@@ -38,7 +38,8 @@ export function usePurchase() {
       request: async () => {
         const result = await dispatch(buyOnce(purchase));
         bought = result.item;
-        return bought ? undefined : { errors: result.errors ?? [], isLost: result.isLost };
+        if (result.isDeclined) onDecline?.();
+        return bought ? undefined : { ...result, errors: result.errors ?? [] };
       },
       onSuccess: () => bought && onComplete?.(bought),
       next,

@@ -154,7 +154,7 @@ const tryToPlace =
       };
     };
     change({ phase: 'placing', error: undefined });
-    const { parlay, errors, errors_with_code, isLost } = await dispatch(
+    const { parlay, errors, errors_with_code, isLost, isDeclined } = await dispatch(
       placeParlay({ clientId, amount }, prepare, () => change({ phase: 'checking' })),
     );
     if (isStopped) return undefined;
@@ -170,7 +170,7 @@ const tryToPlace =
       // Perhaps there is less money than was shown.
       else dispatch(myCurrencies());
       const text = toReasons(errors ?? [])[0] ?? 'Unexpected error';
-      change({ phase: 'idle', error: text, isUnanswered: !!isLost });
+      change({ phase: 'idle', error: isDeclined ? undefined : text, isUnanswered: !!isLost });
       return undefined;
     }
     finish(parlay, seen, slip, place);

@@ -40,6 +40,7 @@ export function usePickupForm(props: PickupForm) {
   );
   const [step, setStep] = useState<'form' | 'sliding' | 'confirm'>('form');
   const { loading, errors, setErrors, send } = useSending();
+  const [hasFailed, setHasFailed] = useState(false);
   useTimeout(() => setStep('confirm'), step === 'sliding' ? SLIDE_TIME : null);
 
   // A co-owner may let a chosen player go meanwhile.
@@ -67,7 +68,7 @@ export function usePickupForm(props: PickupForm) {
 
   // What was given up has arrived after all, or another device has sent it.
   const hasJoined = !isClaim && !!roster?.players?.includes(player.player_id);
-  const isSettled = hasJoined && errors.length > 0;
+  const isSettled = hasJoined && hasFailed && !loading;
   const closeSettled = useEffectEvent(() => {
     onClose();
     showToast({ ...toast, stays: true });
@@ -82,6 +83,7 @@ export function usePickupForm(props: PickupForm) {
     send({
       async request() {
         const result = await dispatch(sendPickup(pickup));
+        setHasFailed(!!result.errors);
         if (result.errors) backToForm();
         return result;
       },

@@ -6,7 +6,7 @@ export const feedback = {
   unexplained: 'Sorry, something went wrong.',
   answerLost: 'No answer came from the server, so we can’t tell yet whether this was saved.',
   answerLostReloaded:
-    'No answer came from the server, so we’ve reloaded what it has saved. Your change may still go through.',
+    'No answer came from the server, so we’ve reloaded what it has saved. If your change is missing, it may still go through.',
   longWait: 'This is taking longer than usual. It goes on, even if you leave this page.',
   showPassword: 'Show password',
   hidePassword: 'Hide password',

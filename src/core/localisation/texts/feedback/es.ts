@@ -6,7 +6,7 @@ export const feedback = {
   unexplained: 'Lo sentimos, algo salió mal.',
   answerLost: 'El servidor no respondió, así que aún no sabemos si se guardó.',
   answerLostReloaded:
-    'El servidor no respondió, así que volvimos a cargar lo que tiene guardado. Tu cambio aún podría aplicarse.',
+    'El servidor no respondió, así que volvimos a cargar lo que tiene guardado. Si falta tu cambio, aún podría aplicarse.',
   longWait: 'Esto tarda más de lo normal. Sigue en marcha aunque salgas de esta página.',
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',

@@ -6,7 +6,7 @@ export const feedback = {
   unexplained: 'Desculpe, algo deu errado.',
   answerLost: 'O servidor não respondeu, então ainda não sabemos se isso foi salvo.',
   answerLostReloaded:
-    'O servidor não respondeu, então recarregamos o que ele tem salvo. Sua alteração ainda pode ser concluída.',
+    'O servidor não respondeu, então recarregamos o que ele tem salvo. Se sua alteração não aparecer, ela ainda pode ser concluída.',
   longWait: 'Isso está demorando mais que o normal. Continua mesmo se você sair desta página.',
   showPassword: 'Mostrar senha',
   hidePassword: 'Ocultar senha',

@@ -6,7 +6,7 @@ export const feedback = {
   unexplained: 'Rất tiếc, đã xảy ra lỗi.',
   answerLost: 'Máy chủ không phản hồi nên chưa thể biết thay đổi đã được lưu hay chưa.',
   answerLostReloaded:
-    'Máy chủ không phản hồi nên chúng tôi đã tải lại những gì đã được lưu. Thay đổi của bạn vẫn có thể được thực hiện.',
+    'Máy chủ không phản hồi nên chúng tôi đã tải lại những gì đã được lưu. Nếu chưa thấy thay đổi của bạn, nó vẫn có thể được thực hiện.',
   longWait: 'Việc này lâu hơn bình thường. Nó vẫn tiếp tục ngay cả khi bạn rời trang này.',
   showPassword: 'Hiện mật khẩu',
   hidePassword: 'Ẩn mật khẩu',

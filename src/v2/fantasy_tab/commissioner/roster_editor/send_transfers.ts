@@ -1,3 +1,4 @@
+import type { Failure } from '@/core/api';
 import type { Operation, RootState } from '@/core/store';
 import {
   addAndDropPlayers,
@@ -7,10 +8,6 @@ import {
 } from '@/state/league';
 import type { Transfer } from './flows';
 import { getLabel } from './holdings';
-
-interface Sent {
-  errors?: string[];
-}
 
 /** Player → the roster at that end of his transfer. */
 const mapTo = (transfers: readonly Transfer[], end: 'from' | 'to') =>
@@ -22,21 +19,23 @@ const mapTo = (transfers: readonly Transfer[], end: 'from' | 'to') =>
 
 /** All players go in one transaction, or none does. */
 export const sendPlayers =
-  (leagueId: string, week: number, transfers: readonly Transfer[]): Operation<Promise<Sent>> =>
+  (
+    leagueId: string,
+    week: number,
+    transfers: readonly Transfer[],
+  ): Operation<Promise<Partial<Failure>>> =>
   async (dispatch) => {
     const [adds, drops] = [mapTo(transfers, 'to'), mapTo(transfers, 'from')];
-    const { errors, isLost } = await dispatch(
-      addAndDropPlayers(leagueId, 'commissioner', adds, drops, week),
-    );
-    if (!errors) dispatch(reloadTeams(leagueId, week));
+    const sent = await dispatch(addAndDropPlayers(leagueId, 'commissioner', adds, drops, week));
+    if (!sent.errors) dispatch(reloadTeams(leagueId, week));
     // The reason may be a move that this device has not heard of.
-    else if (!isLost) await dispatch(reloadTeams(leagueId, week));
-    return { errors };
+    else if (!sent.isLost) await dispatch(reloadTeams(leagueId, week));
+    return sent;
   };
 
 /** Each pick goes by itself, so some may have moved although another was refused. */
 export const sendPicks =
-  (leagueId: string, picks: readonly string[]): Operation<Promise<Sent>> =>
+  (leagueId: string, picks: readonly string[]): Operation<Promise<Partial<Failure>>> =>
   async (dispatch) => {
     const answers = await Promise.all(
       picks.map((pick) => dispatch(assignRosterDraftPick(leagueId, pick))),
