@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { weakMapMemoize } from 'reselect';
 import { useAppSelector } from '@/core/store';
+import { getGameStart } from '@/rules/games';
 import {
   findOption,
   getFlattenedLineGroupInfo,
@@ -17,9 +18,9 @@ import {
   type SportLines,
   type WagerType,
 } from '@/rules/picks';
-import type { Game } from '@/state/score';
 import type { ById } from '@/utils/records';
 import { sameList } from '@/utils/selectors';
+import { getServerTime } from '@/utils/server_time';
 import {
   type PromotedLinesConfig,
   readActivePromoLines,
@@ -114,39 +115,35 @@ interface OfferedLines {
 const isForNewUsers = ({ eligible_targets: targets }: LinePromotion) =>
   !!targets?.includes('new_users');
 
-const listOfferedLines = weakMapMemoize(
-  (
-    copies: ById<GroupsByKey>,
-    promotions: MyPromoLinesMap,
-    scores: ById<ById<Game>>,
-  ): OfferedLines => {
-    const hasScores = Object.keys(scores).length > 0;
-    const isAhead = ({ sport, game_id, game_status }: LineGroup) =>
-      game_status === 'pre_game' && (!hasScores || scores[sport]?.[game_id]?.status === 'pre_game');
-    const offered = Object.entries(promotions).flatMap(([sport, ofSport]) =>
+const listPromotedLines = weakMapMemoize(
+  (copies: ById<GroupsByKey>, promotions: MyPromoLinesMap): readonly LineGroup[] => {
+    const promoted = Object.entries(promotions).flatMap(([sport, ofSport]) =>
       Object.entries(ofSport).flatMap(([key, promotion]) => {
         const group = copies[sport]?.[key];
-        return group && isAhead(group) ? { group, promotion } : [];
+        return group?.game_status === 'pre_game' ? { group, promotion } : [];
       }),
     );
-    const gameIds: Record<string, string[]> = {};
-    for (const { group } of offered) {
-      gameIds[group.sport] ??= [];
-      const ofSport = gameIds[group.sport];
-      if (!ofSport.includes(group.game_id)) ofSport.push(group.game_id);
-    }
     const compareAges = (one: LineGroup, other: LineGroup) => {
       const [first = 0, second = 0] = [one.updated_at, other.updated_at];
       return first === second ? 0 : first > second ? -1 : 1;
     };
-    offered.sort(
+    promoted.sort(
       (one, other) =>
         Number(isForNewUsers(other.promotion)) - Number(isForNewUsers(one.promotion)) ||
         compareAges(one.group, other.group),
     );
-    return { lineGroups: offered.map(({ group }) => group), gameIdsBySportMap: gameIds };
+    return promoted.map(({ group }) => group);
   },
 );
+
+const offer = weakMapMemoize((lineGroups: readonly LineGroup[]): OfferedLines => {
+  const gameIds: Record<string, string[]> = {};
+  for (const { sport, game_id } of lineGroups) {
+    gameIds[sport] ??= [];
+    if (!gameIds[sport].includes(game_id)) gameIds[sport].push(game_id);
+  }
+  return { lineGroups, gameIdsBySportMap: gameIds };
+});
 
 const NO_COPIES: ById<GroupsByKey> = {};
 const NO_PROMOTION_MAP: MyPromoLinesMap = {};
@@ -155,11 +152,20 @@ const NO_PROMOTION_MAP: MyPromoLinesMap = {};
 export function useSortedActivePromoLinesData() {
   const lines = usePromoLineGroupsMap();
   const promotions = useMyPromoLinesMap();
-  const scores = useAppSelector(({ dfs }) => dfs.scoresForDfs);
   const { data = NO_PROMOTION_MAP, isLoading } = promotions;
+  const promoted = listPromotedLines(lines.data ?? NO_COPIES, data);
+  const ahead = useAppSelector(({ dfs: { scoresForDfs: scores } }) => {
+    const hasScores = Object.keys(scores).length > 0;
+    const isAhead = ({ sport, game_id }: LineGroup) => {
+      const game = scores[sport]?.[game_id];
+      // Without a connection, a game stays ahead in the scores when its time has come.
+      return game ? game.status === 'pre_game' && getGameStart(game) > getServerTime() : !hasScores;
+    };
+    return sameList(promoted.filter(isAhead));
+  });
   // Without the promotions there is no telling yet whether any line is offered.
   const source = isLoading ? promotions : lines;
-  return withData(source, listOfferedLines(lines.data ?? NO_COPIES, data, scores));
+  return withData(source, offer(ahead));
 }
 
 const listPromotedIds = weakMapMemoize(

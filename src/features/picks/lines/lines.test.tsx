@@ -3,6 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { ApiClient } from '@/core/api';
 import { appStore } from '@/core/store';
 import { getUniqueIdForLineGroup, type LineGroup } from '@/rules/picks';
+import { scoresForDFS } from '@/state/dfs';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { sampleLine } from '@/test/picks_samples';
 import { renderScreen } from '@/test/render_screen';
@@ -118,6 +119,22 @@ it('puts the lines on better terms in place of the usual ones, for whom they are
   await waitFor(() => expect(read()).toContain(better));
   const latest = await show(() => Hooks.useLatestLineGroupsMapForLineGroups([better]));
   await waitFor(() => expect(latest.read()).toEqual({ [getUniqueIdForLineGroup(better)]: better }));
+
+  // Without a connection the scores stay as they were, also once a game's time has come.
+  await appStore.dispatch(scoresForDFS({ sports: ['nfl'] }));
+  const games = Object.values(appStore.getState().dfs.scoresForDfs.nfl);
+  const startAt = (start_time: number) =>
+    act(async () => {
+      const changed = games.map((game) =>
+        game.game_id === better.game_id ? { ...game, start_time, metadata: {} } : game,
+      );
+      const type = 'dfs/GET_SCORES_FOR_DFS_COMPLETED';
+      appStore.dispatch({ type, games: changed, sports: ['nfl'] });
+    });
+  await startAt(Date.now() - 60_000);
+  await waitFor(() => expect(promoted.result.current.lines).not.toContain(better));
+  await startAt(Date.now() + 60_000);
+  await waitFor(() => expect(promoted.result.current.lines).toContain(better));
 });
 
 it('finds the picks of a link, and says so when one of them is gone', async () => {
