@@ -1,15 +1,13 @@
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getDefensePointsAgainstStats } from '@/state/player';
 import { getFiguresSeason } from '@/state/sport_info';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 
 /** Team → position, "overall" or "pace" → the rank of its defence in a season. */
 export function useDefenseRanks(sport: string, season: string) {
   const ranks = useAppSelector(({ player }) => player.defenseRankMap[sport]?.[season]);
-  useLoadWhenMissing(
-    `defense ranks ${sport} ${season}`,
-    (dispatch) => dispatch(getDefensePointsAgainstStats(sport, season, false)),
-    !ranks,
+  useLoadWhenMissing(`defense ranks ${sport} ${season} ${useReturns()}`, (dispatch) =>
+    dispatch(getDefensePointsAgainstStats(sport, season)),
   );
   return ranks;
 }

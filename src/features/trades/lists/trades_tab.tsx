@@ -6,9 +6,8 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { LEAGUE_HEADER_HEIGHT, useBottomTabBarControls } from '@/navigation';
 import { getAllLeagueTransactions, getLeaguePlayersStatus, type Transaction } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
-import { AppStateHandler } from '@/ui/conditions';
 import { FailedView, LoadingView } from '@/ui/feedback';
-import { useDidUpdateEffect, useHasBeen, useLoadWhenMissing } from '@/ui/hooks';
+import { useDidUpdateEffect, useHasBeen, useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { AppTabView } from '@/ui/tabs';
 import { useAppTheme } from '@/ui/theme';
@@ -79,7 +78,6 @@ export function TradesTab({ leagueId, isMini }: { leagueId: string; isMini?: boo
 
   return (
     <View style={styles.tab}>
-      <AppStateHandler onComingBackFromBackground={retry} />
       <FlashList
         keyboardShouldPersistTaps="handled"
         {...scrollViewProps}
@@ -104,7 +102,7 @@ function useTradesOnceSeen(leagueId: string) {
     if (isSeen) AnalyticsTracker.trackViewRightPanel(`trade_${sport}`);
   }, [isSeen, sport]);
   const load = useLoadWhenMissing(
-    `trades and trade block ${leagueId}`,
+    `trades and trade block ${leagueId} ${useReturns()}`,
     (dispatch) =>
       Promise.all([
         dispatch(getAllLeagueTransactions(leagueId)),

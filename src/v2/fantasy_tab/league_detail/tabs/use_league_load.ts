@@ -4,7 +4,8 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { getLeaguePlayersStatus, type League } from '@/state/league';
-import { getPlayerNewsUpdated, NEWS_HOURS } from '@/state/player';
+import { getDefensePointsAgainstStats, getPlayerNewsUpdated, NEWS_HOURS } from '@/state/player';
+import { getFiguresSeason } from '@/state/sport_info';
 import { useDidUpdateEffect, useHasShown, useOnReturn } from '@/ui/hooks';
 import { useLeagueValue } from '../../hooks';
 
@@ -15,9 +16,15 @@ const loadLeague =
   async (dispatch, getState) => {
     const league = getState().league.leaguesMap[leagueId];
     if (!league) return {};
+    const { sport } = league;
     const loading = dispatch(load(league));
     dispatch(getLeaguePlayersStatus(leagueId));
-    dispatch(getPlayerNewsUpdated(league.sport, NEWS_HOURS));
+    dispatch(getPlayerNewsUpdated(sport, NEWS_HOURS));
+    // The rows that show them ask only while there are none.
+    if (getState().player.defenseRankMap[sport]) {
+      const figuresSeason = getFiguresSeason(getState(), sport, league.season);
+      dispatch(getDefensePointsAgainstStats(sport, figuresSeason));
+    }
     return loading;
   };
 
