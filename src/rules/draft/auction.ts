@@ -29,7 +29,8 @@ export function getAuctionBudget(
   spent = 0,
   bought = 0,
 ) {
-  const remainingBudget = (settings?.[`budget_${slot}`] ?? settings?.budget ?? 0) - spent;
+  const budget = settings?.[`budget_${slot}`] ?? settings?.budget ?? 0;
+  const remainingBudget = Math.max(0, budget - spent);
   const places = Math.max(0, (settings?.rounds ?? 0) - bought);
   const placesAfter = Math.max(0, places - 1);
   return { remainingBudget, maxBid: Math.max(Math.min(1, places), remainingBudget - placesAfter) };

@@ -207,7 +207,14 @@ it.each([
   [193, 14, 7],
   [201, 15, 0],
 ])('lets a team that has spent $%i on %i players offer up to $%i', (spent, bought, most) => {
-  expect(getAuctionBudget({ budget: 200, rounds: 15 }, 1, spent, bought).maxBid).toBe(most);
+  const { maxBid, remainingBudget } = getAuctionBudget(
+    { budget: 200, rounds: 15 },
+    1,
+    spent,
+    bought,
+  );
+  expect(maxBid).toBe(most);
+  expect(remainingBudget).toBeGreaterThanOrEqual(0);
 });
 
 it('knows which keepers still wait for a pick', () => {

@@ -98,7 +98,7 @@ function LeaderRow({
         </View>
       </Touchable>
       <View style={styles.points}>
-        <AppText style={styles.figure}>{formatPoints(fpts)}</AppText>
+        <AppText style={styles.figure}>{formatPoints(stats && fpts)}</AppText>
         <AppText style={[styles.figure, Fonts.Styles.Caption1]}>{formatPoints(proj)}</AppText>
       </View>
       <PlayerStatText
