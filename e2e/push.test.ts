@@ -140,7 +140,7 @@ test('a notice is dragged away or closed by the keyboard, and the next one follo
 
   await page.getByText('Playoffs start soon!').hover();
   await page.mouse.down();
-  await page.mouse.move(200, -80, { steps: 8 });
+  await page.mouse.move(200, -80, { steps: 3 });
   await page.mouse.up();
   await expect(page.getByText("Don't miss your draft!")).toBeInViewport();
   await page.keyboard.press('Escape');

@@ -18,7 +18,7 @@ export function chooseSnapPoint(offsets: readonly number[], offset: number) {
 }
 
 /** Less than phones wait before a list scrolls, so that a list at its top leaves the pull to us. */
-const DRAG_START = 7;
+export const DRAG_START = 7;
 
 interface FirstMove {
   /** How far the finger has moved along the view's axis, and across it. */

@@ -10,7 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useSyncedRef } from '../hooks/use_synced_ref';
-import { type Bounds, chooseSnapPoint, isDrag, type SnapPoint } from './snap_points';
+import { type Bounds, chooseSnapPoint, DRAG_START, isDrag, type SnapPoint } from './snap_points';
 import { swallowClick } from './swallow_click';
 
 type PointListener = (point: SnapPoint, index: number) => void;
@@ -93,6 +93,11 @@ export function useSnapMotion(motion: SnapMotion) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the places count, not the list
   useEffect(() => followPoints(), [offsets.join()]);
 
+  const move = (change: number) => {
+    'worklet';
+    offset.set(clamp(offset.get() + change, bounds.min, bounds.max));
+  };
+
   const gesture = Gesture.Pan()
     .withTestId(motion.testID ?? '')
     .enabled(dragEnabled)
@@ -116,15 +121,21 @@ export function useSnapMotion(motion: SnapMotion) {
       if (verdict === true) manager.activate();
       if (verdict === false) manager.fail();
     })
-    .onStart(() => {
+    .onStart(({ absoluteX, absoluteY, translationX, translationY }) => {
       'worklet';
       cancelAnimation(offset);
       phase.set('dragged');
+      // A quick flick has few events, so the way up to this one counts. The first change brings the
+      // translation, if there is one.
+      const { x, y } = touchStart.get();
+      const moved = axis === 'x' ? absoluteX - x : absoluteY - y;
+      const translation = axis === 'x' ? translationX : translationY;
+      move(moved - clamp(moved, -DRAG_START, DRAG_START) - translation);
       scheduleOnRN(reportStart);
     })
     .onChange(({ changeX, changeY }) => {
       'worklet';
-      offset.set(clamp(offset.get() + (axis === 'x' ? changeX : changeY), bounds.min, bounds.max));
+      move(axis === 'x' ? changeX : changeY);
     })
     .onEnd(({ velocityX, velocityY }, isLetGo) => {
       'worklet';
