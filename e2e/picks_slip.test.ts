@@ -78,6 +78,8 @@ test('a phone that is turned keeps the slip open, and shows what it pays', async
   await openPicks(page, platform);
   await page.setViewportSize({ width: 640, height: 360 });
   await expect(page.getByText('2 picks', { exact: true })).toBeInViewport();
+  // Beneath the slip the players are in sight, too.
+  await expect(page.getByTestId('picks-players').getByText('MORE').first()).toBeInViewport();
   const payout = page.getByText('Potential Payout');
   await payout.scrollIntoViewIfNeeded();
   await expect(payout).toBeInViewport({ ratio: 1 });

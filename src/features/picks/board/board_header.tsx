@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, type LayoutChangeEvent, View } from 'react-native';
+import { Animated, type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { useBottomTabBarControls } from '@/navigation';
+import { useIsWindowLow } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 
 interface BoardHeaderProps {
@@ -10,12 +11,19 @@ interface BoardHeaderProps {
   isHidden: boolean;
   /** What lies beneath must begin so far down. */
   onHeightChange: (height: number) => void;
+  /** So much lies over its own end where it reaches down to that of the lists. */
+  footerOffset: number;
   children: ReactNode;
 }
 
-/** Lies over the lists. As they are scrolled down, it leaves with the tab bar, but for its last row. */
-export function BoardHeader({ pinned, isHidden, onHeightChange, children }: BoardHeaderProps) {
+/**
+ * Lies over the lists. As they are scrolled down, it leaves with the tab bar, but for its last row.
+ * On a turned phone it would cover them all, and stands beside them.
+ */
+export function BoardHeader(props: BoardHeaderProps) {
+  const { pinned, isHidden, onHeightChange, footerOffset, children } = props;
   const styles = themed.useThemedStyles();
+  const isLow = useIsWindowLow();
   const { animation } = useBottomTabBarControls();
   const [foldingHeight, setFoldingHeight] = useState(0);
   const translateY = animation.interpolate({
@@ -24,6 +32,24 @@ export function BoardHeader({ pinned, isHidden, onHeightChange, children }: Boar
   });
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     onHeightChange(Math.ceil(nativeEvent.layout.height));
+  if (isLow) {
+    return (
+      <View
+        aria-hidden={isHidden}
+        inert={isHidden}
+        style={[styles.header, isHidden ? styles.hidden : styles.beside]}
+      >
+        <ScrollView
+          contentContainerStyle={{ paddingBottom: footerOffset }}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          {children}
+          {pinned}
+        </ScrollView>
+      </View>
+    );
+  }
   return (
     <Animated.View
       aria-hidden={isHidden}
@@ -47,5 +73,6 @@ const themed = createThemedStyleSheet((theme) => ({
     right: 0,
     backgroundColor: theme.backgroundBase,
   },
+  beside: { position: 'relative', width: '46%' },
   hidden: { opacity: 0, pointerEvents: 'none' },
 }));

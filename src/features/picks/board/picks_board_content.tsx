@@ -8,6 +8,7 @@ import { useBottomTabBarControls } from '@/navigation';
 import type { LineGroup } from '@/rules/picks';
 import { IconButton } from '@/ui/buttons';
 import { SidewaysGradient } from '@/ui/decoration';
+import { useIsWindowLow } from '@/ui/hooks';
 import { CLIPPED } from '@/ui/layout';
 import { AppTabControl } from '@/ui/options';
 import { GLOW_ROOM } from '@/ui/text';
@@ -79,6 +80,8 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   const [searchText, setSearchText] = useState<string>();
   const isSearching = searchText !== undefined;
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER);
+  const isLow = useIsWindowLow();
+  const coveredHeight = isLow ? 0 : headerHeight;
   const { scrollViewProps, show, isAway } = useBottomTabBarControls();
   // What comes in the board's place may have nothing to scroll the bar back with.
   const leaveBar = useEffectEvent(() => show(false, 0, true));
@@ -89,7 +92,7 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
 
   // Until the players have taken its place, the header would leave a hole.
   const followScroll: typeof scrollViewProps.onScroll = (event) => {
-    if (event.nativeEvent.contentOffset.y > headerHeight) scrollViewProps.onScroll(event);
+    if (event.nativeEvent.contentOffset.y > coveredHeight) scrollViewProps.onScroll(event);
     else if (isAway()) show();
   };
 
@@ -102,7 +105,7 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
     };
 
   const list = {
-    headerOffset: 8 + (isSearching ? SEARCH_HEIGHT : headerHeight),
+    headerOffset: 8 + (isSearching ? SEARCH_HEIGHT : coveredHeight),
     footerOffset,
     onScroll: followScroll,
     isRefreshing,
@@ -172,9 +175,10 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
 
   return (
     <BoardPlaceProvider>
-      <View style={styles.board}>
-        {renderContent()}
+      <View style={[styles.board, isLow && styles.lowBoard]}>
+        <View style={styles.lists}>{renderContent()}</View>
         <BoardHeader
+          footerOffset={footerOffset}
           isHidden={isSearching}
           onHeightChange={(height) => {
             // Without its games, or beneath another screen, it is low for a while: the players would jump.
@@ -280,6 +284,8 @@ function LivePlays({ sport, gameId }: { sport: string; gameId: string }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   board: { flex: 1, overflow: CLIPPED },
+  lowBoard: { flexDirection: 'row-reverse' },
+  lists: { flex: 1 },
   chips: { height: 48, justifyContent: 'center' },
   chipRow: { paddingRight: 64 },
   fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 76, pointerEvents: 'none' },

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import {
   findLine,
@@ -19,6 +19,7 @@ import { formatMultiplier } from '../format_multiplier';
 import { OutcomeTriangle } from '../outcome_triangle';
 import { selectLine } from '../slip/select_line';
 import { LineHint } from './line_hint';
+import { useAreCardsNarrow } from './use_are_cards_narrow';
 
 interface SelectorSize {
   width: number;
@@ -74,7 +75,7 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
   const dispatch = useAppDispatch();
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
-  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  const isNarrow = useAreCardsNarrow();
   const { width, height, triangle } = props.buttonSizes ?? BASE;
   const {
     status,
@@ -165,7 +166,7 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
               numberOfLines={1}
               style={[
                 styles.value,
-                isSmallScreen && styles.smallValue,
+                isNarrow && styles.smallValue,
                 props.isMoved && { color: theme.yellow },
                 isQuiet && styles.quiet,
               ]}

@@ -13,6 +13,7 @@ import { PlayerImage } from '@/ui/player_image';
 import { AppText, Fitting, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
+import { useAreCardsNarrow } from '../use_are_cards_narrow';
 
 type Named = Parameters<typeof getShortName>[0] & {
   team?: string | null;
@@ -65,7 +66,7 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
   const game = useAppSelector(({ dfs }) => dfs.scoresForDfs[sport]?.[gameId]);
   const team = player?.team ?? undefined;
   const color = useAppSelector((state) => getTeamColors(state, sport, team, '2e3757').teamColor1);
-  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  const isNarrow = useAreCardsNarrow();
   const position = player?.position ?? undefined;
   const writeMatch = (shownPosition?: string) => (
     <AppText numberOfLines={1} screenShrink={2} style={styles.match}>
@@ -98,7 +99,7 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
         <AppText numberOfLines={1} screenShrink={2} style={styles.name}>
           {player ? getShortName(player) : ''}
         </AppText>
-        {isSmallScreen ? (
+        {isNarrow ? (
           <Row>
             <Fitting isAtEnd={flip} lineHeight={LINE_HEIGHT} shorter={writeMatch()}>
               {writeMatch(position)}
