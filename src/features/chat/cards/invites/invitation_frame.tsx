@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { GradientButton, OutlineButton } from '@/ui/buttons';
+import { BarePressable, GradientButton, OutlineButton } from '@/ui/buttons';
 import { useIsSeen } from '@/ui/hooks';
 import { FlexFill, Row } from '@/ui/layout';
 import { ValidationMessageBlockV2 } from '@/ui/rows';
@@ -70,23 +70,33 @@ export function InvitationFrame({
         </FlexFill>
       </Row>
       {!!error && <ValidationMessageBlockV2 messages={[error]} />}
-      {button && !props.hideButton && <CardButton {...button} />}
+      {!props.hideButton && <CardButton button={button} />}
     </View>
   );
 }
 
-/** As wide as the card that it stands under. A second press that finds another text isn't meant for it. */
-function CardButton({ isOutlined, text, onPress, ...button }: InvitationButton) {
+/**
+ * As wide as the card that it stands under. A press that finds another text, or only the room that it
+ * leaves for a moment, is meant for what was there.
+ */
+function CardButton({ button }: Pick<InvitationFrameProps, 'button'>) {
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const isSeen = useIsSeen(text);
+  const isSeen = useIsSeen(button?.text);
+  const height = isSmallScreen ? 36 : 40;
+  if (!button) {
+    if (isSeen) return null;
+    return <BarePressable accessible={false} style={{ height, cursor: 'auto' }} tabIndex={-1} />;
+  }
+  const { isOutlined, text, onPress, loading } = button;
   const look = {
     text: text.toUpperCase(),
-    height: isSmallScreen ? 36 : 40,
+    height,
+    loading,
     onPress: () => isSeen && onPress(),
     textStyles: { fontSize: isSmallScreen ? 13 : 15 },
   };
-  if (isOutlined) return <OutlineButton {...button} {...look} />;
-  return <GradientButton {...button} {...look} shadowHeight={0} type="dark" />;
+  if (isOutlined) return <OutlineButton {...look} />;
+  return <GradientButton {...look} shadowHeight={0} type="dark" />;
 }
 
 const styles = StyleSheet.create({
