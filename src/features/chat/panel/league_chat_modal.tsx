@@ -22,6 +22,7 @@ import {
   SnapView,
   type SnapViewHandle,
 } from '@/ui/drag';
+import { isSecondTap } from '@/ui/drag/second_tap';
 import {
   useDidUpdateEffect,
   useDismissRequest,
@@ -151,7 +152,8 @@ function Sheet({ name, leagueId, isAtFirstPage, pages, children }: Props) {
         <Pressable
           accessibilityLabel="Close chat"
           accessibilityRole="button"
-          onPress={close}
+          // A page over the chat may have closed at the first of two taps.
+          onPress={(press) => !isSecondTap(press) && close()}
           style={StyleSheet.absoluteFill}
         />
       )}
