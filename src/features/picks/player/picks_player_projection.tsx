@@ -14,6 +14,7 @@ import { getPlayerName } from '@/rules/players';
 import { CloseIconButton, GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { useIsWindowLow } from '@/ui/hooks';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
 import { GrabHandle } from '@/ui/sheets';
@@ -53,6 +54,9 @@ export function PicksPlayerProjection({ onClose, ...props }: PicksPlayerProjecti
   const { playerId, leagueId, sport, season, seasonType = 'regular', week, gameIds } = props;
   const styles = themed.useThemedStyles();
   const { gradients, white } = useAppTheme();
+  // On a turned phone it doesn't do that the table alone scrolls.
+  const isLow = useIsWindowLow();
+  const Offer = isLow ? DragScrollView : View;
   const player = useAppSelector((state) => state.player.playerInfoMap[sport]?.[playerId]) ?? {
     player_id: playerId,
   };
@@ -123,7 +127,7 @@ export function PicksPlayerProjection({ onClose, ...props }: PicksPlayerProjecti
           </View>
         </View>
       </View>
-      <View style={styles.offer}>
+      <Offer style={[styles.offer, isLow && styles.lowOffer]}>
         {offered.isLoading && <LoadingView />}
         {offered.hasFailed && <FailedView isCompact onRetry={offered.retry} />}
         {!offered.isLoading && !offered.hasFailed && offered.lines.length === 0 && (
@@ -163,7 +167,7 @@ export function PicksPlayerProjection({ onClose, ...props }: PicksPlayerProjecti
             </View>
           </>
         )}
-      </View>
+      </Offer>
     </SafeAreaBottomContainer>
   );
 }
@@ -173,6 +177,10 @@ const TABLE_ROWS = 3;
 /** What others expect of his main lines, and what he has done. */
 function LinesTable({ lines, playerId }: { lines: readonly LineGroup[]; playerId: string }) {
   const styles = themed.useThemedStyles();
+  const isLow = useIsWindowLow();
+  const rows = lines.map((group) => (
+    <LineRow group={group} key={getUniqueIdForLineGroup(group)} playerId={playerId} />
+  ));
   return (
     <FixedTextSize>
       <View style={styles.table}>
@@ -181,11 +189,13 @@ function LinesTable({ lines, playerId }: { lines: readonly LineGroup[]; playerId
           <AppText style={[styles.column, styles.community]}>COMMUNITY</AppText>
           <AppText style={[styles.column, styles.chart]}>LAST FIVE</AppText>
         </View>
-        <DragScrollView style={styles.rows} tabIndex={0}>
-          {lines.map((group) => (
-            <LineRow group={group} key={getUniqueIdForLineGroup(group)} playerId={playerId} />
-          ))}
-        </DragScrollView>
+        {isLow ? (
+          rows
+        ) : (
+          <DragScrollView style={styles.rows} tabIndex={0}>
+            {rows}
+          </DragScrollView>
+        )}
       </View>
     </FixedTextSize>
   );
@@ -235,6 +245,7 @@ function LineRow({ group, playerId }: { group: LineGroup; playerId: string }) {
 const themed = createThemedStyleSheet((theme) => ({
   // As high as his usual lines: the sheet keeps its height while they load.
   offer: { flexShrink: 1, minHeight: 396 },
+  lowOffer: { minHeight: 0 },
   sheet: {
     flexShrink: 1,
     paddingBottom: 8,
