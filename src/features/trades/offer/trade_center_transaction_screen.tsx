@@ -6,6 +6,7 @@ import { getTradeAcceptedMessage, getTradeSelection, putFirst } from '@/rules/tr
 import type { Transaction } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { useIsWindowLow } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { useLeagueValue, useMyRosterId } from '@/v2/fantasy_tab/hooks';
@@ -32,6 +33,7 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
   const { offer: stored, pollId, ...offerLoad } = useOffer(leagueId, transactionId);
   const teamsLoad = useTradeCenterLoad(leagueId);
   const myRosterId = useMyRosterId(leagueId);
+  const isLow = useIsWindowLow();
   const decisions = useDecisions(stored);
   const offer = decisions.shown;
 
@@ -46,6 +48,9 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
     );
   }
 
+  const isReviewed = offer.status === TRANSACTION_STATUS.PENDING && !!pollId;
+  // On a turned phone the vote would cover the trade that it is about.
+  const scrollsVote = isLow && isReviewed;
   const footer = (
     <>
       <ValidationMessageBlock
@@ -53,7 +58,7 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
         messages={decisions.errors}
         type={ValidationMessageBlockConstants.MessageType.Warning}
       />
-      {offer.status === TRANSACTION_STATUS.PENDING && pollId ? (
+      {isReviewed ? (
         <TradeOfferVetoContainer offer={offer} pollId={pollId} decisions={decisions} />
       ) : (
         <OfferActionBar offer={offer} myRosterId={myRosterId} decisions={decisions} />
@@ -61,7 +66,12 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
     </>
   );
   return (
-    <TradePage footer={footer} isNarrow title={TITLE} titleRight={<Creator offer={offer} />}>
+    <TradePage
+      footer={!scrollsVote && footer}
+      isNarrow
+      title={TITLE}
+      titleRight={<Creator offer={offer} />}
+    >
       <View style={styles.page}>
         <Standing offer={offer} />
         <TradeCenterTradeSummary
@@ -71,6 +81,7 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
           rosterIds={putFirst(offer.roster_ids, myRosterId)}
         />
       </View>
+      {scrollsVote && footer}
     </TradePage>
   );
 }
