@@ -47,24 +47,25 @@ export function TransactionFiltersModal({
       onClose={onClose}
       title="Transaction Filters"
     >
-      <SectionHeaderRow title="TRANSACTION TYPE" />
-      <View>
-        <HorizontalOptionPicker
-          contentContainerStyle={styles.types}
-          items={TYPE_OPTIONS}
-          label="Transaction type"
-          onSelected={(value) => setType(value === ALL ? undefined : value)}
-          selectedValue={type ?? ALL}
-        />
-      </View>
-      <SectionHeaderRow title="TEAMS" />
-      <CheckedRow onPress={() => setRosterId(undefined)} selected={!rosterId} text="All Teams" />
       <RosterPickerList
         onPress={setRosterId}
         rosters={rosters}
         selectedRosterId={rosterId}
         usersInLeagueMap={members ?? {}}
-      />
+      >
+        <SectionHeaderRow title="TRANSACTION TYPE" />
+        <View>
+          <HorizontalOptionPicker
+            contentContainerStyle={styles.types}
+            items={TYPE_OPTIONS}
+            label="Transaction type"
+            onSelected={(value) => setType(value === ALL ? undefined : value)}
+            selectedValue={type ?? ALL}
+          />
+        </View>
+        <SectionHeaderRow title="TEAMS" />
+        <CheckedRow onPress={() => setRosterId(undefined)} selected={!rosterId} text="All Teams" />
+      </RosterPickerList>
     </SheetCard>
   );
 }

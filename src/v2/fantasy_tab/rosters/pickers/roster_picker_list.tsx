@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import type { LeagueUser, Roster } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { DragScrollView } from '@/ui/drag';
@@ -30,19 +32,24 @@ interface RosterPickerListProps extends Pick<RosterPickerListItemProps, 'onPress
   rosters: readonly Roster[];
   usersInLeagueMap: ById<LeagueUser>;
   selectedRosterId?: number;
+  /** Stands above the teams and scrolls with them: a turned phone has no room for both. */
+  children?: ReactNode;
 }
 
 /** A league's teams, to choose one. */
-export const RosterPickerList = ({ rosters, ...props }: RosterPickerListProps) => (
-  <DragScrollView role="radiogroup">
-    {rosters.map((roster) => (
-      <RosterPickerListItem
-        isSelected={roster.roster_id === props.selectedRosterId}
-        key={roster.roster_id}
-        onPress={props.onPress}
-        roster={roster}
-        user={props.usersInLeagueMap[roster.owner_id ?? '']}
-      />
-    ))}
+export const RosterPickerList = ({ rosters, children, ...props }: RosterPickerListProps) => (
+  <DragScrollView>
+    {children}
+    <View role="radiogroup">
+      {rosters.map((roster) => (
+        <RosterPickerListItem
+          isSelected={roster.roster_id === props.selectedRosterId}
+          key={roster.roster_id}
+          onPress={props.onPress}
+          roster={roster}
+          user={props.usersInLeagueMap[roster.owner_id ?? '']}
+        />
+      ))}
+    </View>
   </DragScrollView>
 );
