@@ -3,7 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { ChannelPostPromoBanner } from '@/features/contests/promotions/channel_post_promo_banner';
 import type { Topic } from '@/state/topic';
 import { IconButton } from '@/ui/buttons';
-import { useAppWindowDimensions } from '@/ui/hooks';
+import { useAppWindowDimensions, useIsWindowLow } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { TopicFooterLine } from './topic_footer_line';
 import { TopicTitle } from './topic_title';
@@ -21,6 +21,7 @@ interface TopicSummaryProps {
 /** The top of both faces of a topic's header. */
 export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: TopicSummaryProps) {
   const { width } = useAppWindowDimensions();
+  const isLow = useIsWindowLow();
   return (
     <>
       <Row style={styles.top}>
@@ -44,7 +45,8 @@ export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: To
           <TopicFooterLine hasHotTakes={hasHotTakes} showsSource={!isCollapsed} topic={topic} />
         </Pressable>
       )}
-      {topic && (
+      {/* On a turned phone the messages need the strip's room. */}
+      {topic && !(isCollapsed && isLow) && (
         <ChannelPostPromoBanner
           analyticsSource={isCollapsed ? 'topic_header_closed' : 'topic_header'}
           containerStyle={styles.strip}
