@@ -1,8 +1,10 @@
+import { StyleSheet, View } from 'react-native';
 import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getTeamName } from '@/rules/teams';
 import { getRosterMatchup, getTeamOwner } from '@/state/league';
 import { EmptyView, FailedView } from '@/ui/feedback';
+import { useIsWindowLow } from '@/ui/hooks';
 import { FlexFill } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
 import { useLeagueSport } from '../../hooks';
@@ -17,6 +19,7 @@ import { SeasonAverages } from './season_averages';
 export function MatchupOverviewModal({ leagueId, week, rosterId1, rosterId2 }: MatchupFooterProps) {
   const navigation = useAppNavigation();
   const { backgroundBase, backgroundDark } = useAppTheme();
+  const isLow = useIsWindowLow();
   const sport = useLeagueSport(leagueId);
   const load = useLeagueWeek(leagueId, week);
   const rosterIds = [rosterId1, rosterId2];
@@ -32,18 +35,30 @@ export function MatchupOverviewModal({ leagueId, week, rosterId1, rosterId2 }: M
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         title={`Week ${week} Overview`}
       />
-      <SeasonAverages leagueId={leagueId} teams={teams} />
-      <TeamTabView
-        sport={sport}
-        tabs={teams.map(({ rosterId, name }) => ({
-          key: `${rosterId}`,
-          title: name,
-          content: <Leaders leagueId={leagueId} week={week} rosterId={rosterId} {...load} />,
-        }))}
-      />
+      <View style={[styles.fill, isLow && styles.beside]}>
+        <View style={isLow && styles.fill}>
+          <SeasonAverages leagueId={leagueId} teams={teams} />
+        </View>
+        <View style={styles.fill}>
+          <TeamTabView
+            sport={sport}
+            tabs={teams.map(({ rosterId, name }) => ({
+              key: `${rosterId}`,
+              title: name,
+              content: <Leaders leagueId={leagueId} week={week} rosterId={rosterId} {...load} />,
+            }))}
+          />
+        </View>
+      </View>
     </FlexFill>
   );
 }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // On a turned phone the leaders need the height.
+  beside: { flexDirection: 'row' },
+});
 
 interface LeadersProps extends ReturnType<typeof useLeagueWeek> {
   leagueId: string;
