@@ -16,6 +16,9 @@ interface BoardHeaderProps {
   children: ReactNode;
 }
 
+/** Of the width of a turned phone. */
+export const HEADER_SHARE = 0.46;
+
 /**
  * Lies over the lists. As they are scrolled down, it leaves with the tab bar, but for its last row.
  * On a turned phone it would cover them all, and stands beside them.
@@ -73,6 +76,6 @@ const themed = createThemedStyleSheet((theme) => ({
     right: 0,
     backgroundColor: theme.backgroundBase,
   },
-  beside: { position: 'relative', width: '46%' },
+  beside: { position: 'relative', width: `${100 * HEADER_SHARE}%` },
   hidden: { opacity: 0, pointerEvents: 'none' },
 }));

@@ -8,7 +8,7 @@ import { useBottomTabBarControls } from '@/navigation';
 import type { LineGroup } from '@/rules/picks';
 import { IconButton } from '@/ui/buttons';
 import { SidewaysGradient } from '@/ui/decoration';
-import { useIsWindowLow } from '@/ui/hooks';
+import { AppWindowDimensions, useAppWindowDimensions, useIsWindowLow } from '@/ui/hooks';
 import { CLIPPED } from '@/ui/layout';
 import { AppTabControl } from '@/ui/options';
 import { GLOW_ROOM } from '@/ui/text';
@@ -18,7 +18,7 @@ import { MyOverUnderEntriesList } from '../entries/my_over_under_entries_list';
 import { PicksService } from '../lines/picks_service';
 import type { Slip } from '../slip/entry_slip';
 import { useSlip } from '../slip/slip_context';
-import { BoardHeader } from './board_header';
+import { BoardHeader, HEADER_SHARE } from './board_header';
 import {
   BROWSE,
   WrappedGamesTodayHorizontalSelector,
@@ -82,6 +82,8 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER);
   const isLow = useIsWindowLow();
   const coveredHeight = isLow ? 0 : headerHeight;
+  const { width, height, isPanel } = useAppWindowDimensions();
+  const listWidth = isLow && !isSearching ? width * (1 - HEADER_SHARE) : width;
   const { scrollViewProps, show, isAway } = useBottomTabBarControls();
   // What comes in the board's place may have nothing to scroll the bar back with.
   const leaveBar = useEffectEvent(() => show(false, 0, true));
@@ -176,7 +178,9 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   return (
     <BoardPlaceProvider>
       <View style={[styles.board, isLow && styles.lowBoard]}>
-        <View style={styles.lists}>{renderContent()}</View>
+        <AppWindowDimensions.Provider height={height} isPanel={isPanel} width={listWidth}>
+          <View style={styles.lists}>{renderContent()}</View>
+        </AppWindowDimensions.Provider>
         <BoardHeader
           footerOffset={footerOffset}
           isHidden={isSearching}
