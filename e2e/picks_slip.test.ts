@@ -9,11 +9,13 @@ import {
   LEAGUE,
   leagueCard,
   openLink,
+  openPicksBoard,
   passPicksIntroduction,
   press,
   pretend,
   raiseKeyboard,
   signIn,
+  tab,
   test,
 } from './fixtures';
 import type { Platform } from './platform';
@@ -83,6 +85,19 @@ test('a phone that is turned keeps the slip open, and shows what it pays', async
   const payout = page.getByText('Potential Payout');
   await payout.scrollIntoViewIfNeeded();
   await expect(payout).toBeInViewport({ ratio: 1 });
+});
+
+test('the head of the board is back when a turned phone with scrolled players stands up', async ({
+  page,
+}) => {
+  await signIn(page, ADA);
+  await openPicksBoard(page);
+  await page.setViewportSize({ width: 640, height: 360 });
+  await page.getByTestId('picks-players').hover();
+  await page.mouse.wheel(0, 120);
+  await expect(tab(page, 'VUZER')).not.toBeInViewport();
+  await page.setViewportSize({ width: 412, height: 915 });
+  await expect(page.getByRole('radio', { name: 'NFL', exact: true })).toBeInViewport({ ratio: 1 });
 });
 
 test('an amount of one’s own outlasts the keyboard of a phone’s browser, and a turn', async ({

@@ -8,7 +8,12 @@ import { useBottomTabBarControls } from '@/navigation';
 import type { LineGroup } from '@/rules/picks';
 import { IconButton } from '@/ui/buttons';
 import { SidewaysGradient } from '@/ui/decoration';
-import { AppWindowDimensions, useAppWindowDimensions, useIsWindowLow } from '@/ui/hooks';
+import {
+  AppWindowDimensions,
+  useAppWindowDimensions,
+  useDidUpdateEffect,
+  useIsWindowLow,
+} from '@/ui/hooks';
 import { CLIPPED } from '@/ui/layout';
 import { AppTabControl } from '@/ui/options';
 import { GLOW_ROOM } from '@/ui/text';
@@ -88,6 +93,8 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   // What comes in the board's place may have nothing to scroll the bar back with.
   const leaveBar = useEffectEvent(() => show(false, 0, true));
   useEffect(() => () => leaveBar(), []);
+  // Upright, the header may have gone too early: beside the players it leaves no hole.
+  useDidUpdateEffect(() => show(), [isLow]);
   const counts = countByGame(useSlip(readGroups));
   const hasGame = selectedGameId !== BROWSE;
   const isAnySportPlayed = PicksService.Hooks.useEnabledPicksSports().data.length > 0;

@@ -100,7 +100,7 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
           {player ? getShortName(player) : ''}
         </AppText>
         {isNarrow ? (
-          <Row>
+          <Row style={styles.fitted}>
             <Fitting isAtEnd={flip} lineHeight={LINE_HEIGHT} shorter={writeMatch()}>
               {writeMatch(position)}
             </Fitting>
@@ -126,6 +126,8 @@ const themed = createThemedStyleSheet((theme) => ({
   // "WR vs WAS 12:00 PM" needs nearly all the room up to the card's edge.
   texts: { flex: 1, marginRight: -6 },
   flippedTexts: { alignItems: 'flex-end', marginLeft: -6, marginRight: 0 },
+  // At the right edge it would be as wide as its text.
+  fitted: { maxWidth: '100%' },
   name: { ...Fonts.Styles.Body2Bold, lineHeight: 18, color: theme.primaryText },
   match: { ...Fonts.Styles.Body3, lineHeight: LINE_HEIGHT, color: theme.gray200 },
 }));
