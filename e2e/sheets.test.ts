@@ -18,10 +18,14 @@ test('a finger scrolls the list in a sheet, and pulls the sheet only from its to
   await press(page, 'Long');
   const sheet = page.getByRole('dialog', { name: /^A title/ });
   const line = (number: number) => sheet.getByText(`Line ${number}`, { exact: true });
+  const list = line(1).locator('xpath=ancestor::*[contains(@style, "touch-action")][1]');
 
-  await dragByFinger(line(14), -300);
+  await dragByFinger(line(14), -100);
   await expect(line(1)).not.toBeInViewport();
-  await dragByFinger(line(12), 700);
+  // No finger is back before the browser has heard which touches are the list's now.
+  await expect(list).toHaveCSS('touch-action', 'pan-y');
+  await dragByFinger(list, 700);
+  await expect(list).toHaveCSS('touch-action', 'pan-down');
   await dragByFinger(line(1), 600);
   await expect(sheet).toBeHidden();
 });
