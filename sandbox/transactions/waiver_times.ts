@@ -40,5 +40,5 @@ export function waitOf(
     league.sport,
     now,
   );
-  return { isLocked: status === 'locked', until: clearTime > now ? clearTime : 0 };
+  return { isLocked: status === 'locked', until: clearTime };
 }

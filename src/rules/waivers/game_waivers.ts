@@ -76,12 +76,10 @@ function holdForWeeklyRun(
   const clearTime = waitsForLast
     ? getStartOfDay(lastStart, US_EASTERN, 1) - Duration.seconds(1)
     : run;
+  if (now >= clearTime) return { clearTimes: {} };
 
-  const held: string[] = [];
-  if (now < clearTime) {
-    held.push(...listTeamsStarted(games, now));
-    if (sport === 'nfl' && lastStart < now) held.push(...listTeamsOnBye(games), UNSIGNED);
-  }
+  const held = listTeamsStarted(games, now);
+  if (sport === 'nfl' && lastStart < now) held.push(...listTeamsOnBye(games), UNSIGNED);
   if (games.every(({ status }) => status !== 'pre_game') && (!runsPast || waitsForLast)) {
     held.push(UNSIGNED, ALL_GAMES_STARTED);
   }

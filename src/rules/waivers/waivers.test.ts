@@ -78,6 +78,8 @@ describe('games put players on waivers', () => {
     ['on a bye', 'SEA', '16T20:00', WEDNESDAY],
     ['on a bye, after the last kick-off', 'SEA', '16T20:16', WEDNESDAY, '18T03:05'],
     ['without a team, after it', '', '16T20:16', WEDNESDAY, '18T03:05'],
+    ['until the weekly run', 'BOS', '18T03:04', WEDNESDAY, '18T03:05'],
+    ['after it, while the week goes on', 'BOS', '18T03:05', WEDNESDAY],
     ['on the day of his game', 'NY', '15T14:00', { waiver_after_game_start: 1 }, '16T03:00'],
     ['on the day after', 'NY', '16T04:00', { waiver_after_game_start: 1 }],
   ] as [string, string, string, LeagueSettings, string?][])(
