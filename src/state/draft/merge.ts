@@ -41,10 +41,7 @@ export function takeDraft(state: DraftState, answer: Draft): DraftState {
   const merged = mergeRecord(held, answer);
   const isSettled = held && SETTLED.every((field) => merged[field] === held[field]);
   const draft = isSettled ? merged : settle(merged);
-  const taken = { ...state, draftsMap: withEntry(state.draftsMap, id, draft) };
-  // A player whom only this device looks at stays until the server names another.
-  const hovered = draft.metadata?.hovered_player_id;
-  return hovered === held?.metadata?.hovered_player_id ? taken : hover(taken, id, hovered);
+  return { ...state, draftsMap: withEntry(state.draftsMap, id, draft) };
 }
 
 export const takeDrafts = (state: DraftState, drafts: readonly Draft[]) =>

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
+  draftSetNominator,
   followDraft,
   getDraft,
   onDraftUpdatedByOffer,
@@ -14,8 +15,10 @@ import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { tellRoom } from '../room';
 import { RoomProvider } from '../room/room_provider';
 import { AuctionHead } from './auction_head';
+import { DraftAuctionSelectButton } from './draft_auction_select_button';
 
 const live = liveSession();
 const { toasts } = recordBus();
@@ -31,9 +34,9 @@ async function pressOnceOpen(name: string) {
   await press(name);
 }
 
-it('nominates, outbids and passes', async () => {
+async function startAuction() {
   await dispatch(getAllPlayers('nfl'));
-  const [player] = await findBestPlayers();
+  const players = await findBestPlayers();
   const id = await openMock(
     { type: 'auction', nominationTimer: 60, pickTimer: 60 },
     async (draftId) => {
@@ -46,8 +49,58 @@ it('nominates, outbids and passes', async () => {
   renderScreen(
     <RoomProvider draftId={id} isReady sport="nfl">
       <AuctionHead />
+      {players.slice(0, 2).map((player, index) => (
+        <DraftAuctionSelectButton
+          key={player}
+          playerId={player}
+          playerName={`player ${index}`}
+          position="RB"
+        />
+      ))}
     </RoomProvider>,
   );
+  return { id, players };
+}
+
+const isSelected = (name: string) =>
+  screen.queryByRole('radio', { name: `Select ${name}`, checked: true }) !== null;
+
+it('assigns whom the commissioner has chosen, whoever looks at somebody else meanwhile', async () => {
+  const { id, players } = await startAuction();
+  await act(() => dispatch(draftSetNominator('nfl', id, 2)));
+  const benLooksAt = async (player: string) => {
+    await asBen(id, 'draft_hover_player', `player_id: "${player}" slot: 2 pick_no: 1`, '');
+    await waitFor(() =>
+      expect(selectDraft(getState(), id)?.metadata?.hovered_player_id).toBe(player),
+    );
+  };
+  await benLooksAt(players[1]);
+  expect(isSelected('player 1')).toBe(false);
+
+  const team = { pickNumber: 1, slot: 0 };
+  act(() =>
+    tellRoom({ type: 'draftboard', action: 'allowCommishSetPlayer', draftId: id, ...team }),
+  );
+  await press('Select player 0', 'radio');
+  await waitFor(() => expect(isSelected('player 0')).toBe(true));
+  await benLooksAt(players[2]);
+  await press('+5');
+  await pressOnceOpen('ASSIGN $5');
+  await waitFor(() =>
+    expect(selectDraft(getState(), id)?.draftPicks?.[0]?.player_id).toBe(players[0]),
+  );
+});
+
+it('knows whom the user has chosen to nominate before a new start, or on another device', async () => {
+  const { id, players } = await startAuction();
+  const choice = `draft_id: "${id}" player_id: "${players[1]}" slot: 1 pick_no: 1`;
+  await live.askAs('ada', `mutation { draft_hover_player(sport: "nfl" ${choice}) }`);
+  await waitFor(() => expect(isSelected('player 1')).toBe(true));
+});
+
+it('nominates, outbids and passes', async () => {
+  const { id, players } = await startAuction();
+  const [player] = players;
   expect(screen.getByText('Your turn to nominate!')).toBeVisible();
 
   act(() => {

@@ -137,7 +137,7 @@ export function AuctionHead() {
         )}
       />
       {(isRunning || isFilling) && slot + Number(isFilling) > 0 && (
-        <AuctionBidRow auction={auction} key={`${nominatedId} ${isFilling}`} />
+        <AuctionBidRow auction={auction} key={isFilling ? 'assign' : nominatedId} />
       )}
     </View>
   );

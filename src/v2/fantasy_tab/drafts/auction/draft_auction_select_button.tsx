@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icons';
 import { Center } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { useCommishPick, useIsOwnTurn, useRoom } from '../room';
+import { getOwnChoice } from './use_auction';
 
 interface DraftAuctionSelectButtonProps {
   playerId: string;
@@ -25,16 +26,15 @@ export function DraftAuctionSelectButton({
 }: DraftAuctionSelectButtonProps) {
   const styles = themed.useThemedStyles();
   const { dark } = useAppTheme();
-  const { draftId, sport, slot } = useRoom();
+  const room = useRoom();
+  const { draftId, sport, slot } = room;
   const dispatch = useAppDispatch();
   const isOwnTurn = useIsOwnTurn();
   const isFilling = !!useCommishPick();
   const isNominated = useAppSelector(
     (state) => !!selectDraft(state, draftId)?.metadata?.nominated_player_id,
   );
-  const isSelected = useAppSelector(
-    ({ draft }) => draft.auctionHoveredPlayerId[draftId] === playerId,
-  );
+  const isSelected = useAppSelector((state) => getOwnChoice(state, room, isFilling) === playerId);
   const isOpen = isFilling || (isOwnTurn && !isNominated && limit === undefined);
   const select = async () => {
     if (!isOpen && limit !== undefined) {
