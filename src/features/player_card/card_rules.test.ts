@@ -50,7 +50,7 @@ it.each<[string, Partial<SportInfo>, string | undefined, object]>([
 });
 
 const managers = {
-  rosters: { 1: { owner_id: 'a' }, 3: { owner_id: null } },
+  rosters: { 1: { roster_id: 1, owner_id: 'a' }, 3: { roster_id: 3, owner_id: null } },
   members: { a: { user_id: 'a', display_name: 'ada' } },
 };
 const added = { adds: { p: 1 } };

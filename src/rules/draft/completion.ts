@@ -1,4 +1,5 @@
 import { BENCH, slotAdmits } from '@/rules/league/slots';
+import { getSlotsByRoster } from './pick_order';
 import { getDraftSlotKinds, getSlotKey } from './roster_slots';
 import type { DraftOrder, DraftPick, DraftRoster, DraftSettings } from './types';
 
@@ -73,11 +74,12 @@ export function getDraftKeepersData<Player>(
   const allKeepersWaitingMap: Record<string, true> = {};
   const keepersWaitingBySlotNumber: Partial<Record<number, readonly string[]>> = {};
   const keepersPlayerMap: Record<string, Player> = {};
-  for (const { keepers, owner_id, player_map } of Object.values(rosters)) {
+  const slots = getSlotsByRoster(order, rosters);
+  for (const { keepers, roster_id, player_map } of Object.values(rosters)) {
     const waiting = (keepers ?? []).filter((id) => !pickedPlayers[id]);
     for (const id of keepers ?? []) allKeepersMap[id] = true;
     for (const id of waiting) allKeepersWaitingMap[id] = true;
-    const slot = order?.[owner_id ?? ''];
+    const slot = slots[roster_id];
     if (slot) keepersWaitingBySlotNumber[slot] = waiting;
     Object.assign(keepersPlayerMap, player_map);
   }

@@ -100,6 +100,7 @@ describe('whose turn it is', () => {
     draft_order: { ada: 1, ben: 2 },
     usersInDraft: [{ user_id: 'ada' }, { user_id: 'ben', user_display_name: 'Ben' }],
   });
+  const onThird = { currentPickNumber: 3 };
   const overnight = { status: 'paused', metadata: { is_autopaused: 'TRUE' } } as const;
 
   it.each([
@@ -107,6 +108,7 @@ describe('whose turn it is', () => {
     ['nobody while paused', { status: 'paused' }, [], []],
     ['the slot on the clock overnight', overnight, [], ['ada']],
     ['the holder of a traded pick', {}, [trade(7, 1, 8)], ['ben']],
+    ['the holder of a pick whose team has lost its owner', onThird, [trade(9, 1, 8)], ['ben']],
     ['nobody when the holder has no owner', {}, [trade(7, 1, 9)], []],
     ['the slot, for a trade of another season', {}, [trade(7, 1, 8, '2027')], ['ada']],
     ['the nominator', { type: 'auction', metadata: { nominating_user_id: 'ben' } }, [], ['ben']],

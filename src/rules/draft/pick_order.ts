@@ -58,19 +58,40 @@ export const invertDraftOrder = (
 ): Readonly<Partial<Record<number, string>>> =>
   Object.fromEntries(Object.entries(order ?? {}).map(([userId, slot]) => [slot, userId]));
 
-/** A league's rosters by slot index. Those whose owner has no slot take the open ones in turn. */
-export function orderRostersBySlot<Roster extends DraftRoster>(
+/** Each roster with its slot. Those whose owner has none take the open ones in turn. */
+function seatRosters<Roster extends DraftRoster>(
   order: DraftOrder | null | undefined,
   rosters: readonly Roster[],
-): Roster[] {
-  const users = invertDraftOrder(order);
-  const byId = [...rosters].sort((a, b) => a.roster_id - b.roster_id);
-  const seated = byId.map((_, index) =>
-    byId.find(({ owner_id }) => owner_id && owner_id === users[index + 1]),
-  );
-  const others = byId.filter((roster) => !seated.includes(roster));
-  return seated.flatMap((roster) => roster ?? others.splice(0, 1));
+): [slot: number, roster: Roster][] {
+  const seats = new Map<number, Roster>();
+  const others: Roster[] = [];
+  for (const roster of [...rosters].sort((a, b) => a.roster_id - b.roster_id)) {
+    const slot = order?.[roster.owner_id ?? ''];
+    if (slot && !seats.has(slot)) seats.set(slot, roster);
+    else others.push(roster);
+  }
+  for (let slot = 1; others.length > 0; slot += 1) {
+    if (!seats.has(slot)) seats.set(slot, others.shift() as Roster);
+  }
+  return [...seats].sort(([a], [b]) => a - b);
 }
+
+/** A league's rosters by slot index. */
+export const orderRostersBySlot = <Roster extends DraftRoster>(
+  order: DraftOrder | null | undefined,
+  rosters: readonly Roster[],
+): Roster[] => seatRosters(order, rosters).map(([, roster]) => roster);
+
+/** Roster id → slot, once the draft has an order. */
+export const getSlotsByRoster = (
+  order: DraftOrder | null | undefined,
+  rosters: Readonly<Partial<Record<string, DraftRoster>>> | readonly DraftRoster[] = [],
+): Readonly<Partial<Record<number, number>>> => {
+  const teams = order ? Object.values(rosters).flatMap((roster) => roster ?? []) : [];
+  return Object.fromEntries(
+    seatRosters(order, teams).map(([slot, { roster_id }]) => [roster_id, slot]),
+  );
+};
 
 /** The way from a cell to the next pick; none after the last. */
 export function getDraftBoardBoxDirection(

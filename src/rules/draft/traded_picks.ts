@@ -1,7 +1,7 @@
 import type { RootState } from '@/core/store';
 import type { RosterDraftPick } from '@/rules/league';
 import { getIsLeagueMockDraft } from './kinds';
-import { getDraftSize, getPickNumber, invertDraftOrder } from './pick_order';
+import { getDraftSize, getPickNumber, getSlotsByRoster, invertDraftOrder } from './pick_order';
 import { getDisplayDataFromRosterSlot } from './texts';
 import type {
   Draft,
@@ -31,9 +31,14 @@ export interface MockedLeague {
   members?: Readonly<Partial<Record<string, PickHolder>>>;
 }
 
-function placeTrade(draft: TradedBoard, rosters: RostersById, trade: RosterDraftPick) {
+function placeTrade(
+  draft: TradedBoard,
+  rosters: RostersById,
+  slots: ReturnType<typeof getSlotsByRoster>,
+  trade: RosterDraftPick,
+) {
   const holding = rosters[trade.owner_id];
-  const slot = draft.draft_order?.[rosters[trade.roster_id]?.owner_id ?? ''];
+  const slot = slots[trade.roster_id];
   if (!holding || !slot) return undefined;
   const user: PickHolder =
     draft.usersInDraft?.find(({ user_id }) => user_id === holding.owner_id) ?? NOBODY;
@@ -70,10 +75,11 @@ export function layOutTradedPicks(
 ): DraftPicksTradedMap {
   const map: Record<number, Record<number, Omit<TradedCell, 'slot'>>> = {};
   if (draft.type === 'auction') return map;
+  const slots = getSlotsByRoster(draft.draft_order, rosters);
   for (const trade of trades.filter(({ season }) => season === draft.season)) {
     const placed = getIsLeagueMockDraft(draft.metadata)
       ? placeMockTrade(mockedLeague, draft, rostersBySlot, trade)
-      : placeTrade(draft, rosters, trade);
+      : placeTrade(draft, rosters, slots, trade);
     if (!placed) continue;
     const { slot, ...cell } = placed;
     map[trade.round - 1] = { ...map[trade.round - 1], [slot - 1]: cell };

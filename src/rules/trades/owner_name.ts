@@ -2,7 +2,7 @@ import type { ById } from '@/utils/records';
 import type { MemberRules, RosterRules } from '../league';
 import { getOwnerLabel } from '../teams/team_texts';
 
-export type RostersById = ById<Pick<RosterRules, 'owner_id'>> | undefined;
+export type RostersById = ById<Pick<RosterRules, 'roster_id' | 'owner_id'>> | undefined;
 export type MembersById = ById<MemberRules> | undefined;
 
 /** Whose team, pick or money it is. The teams of one owner are told apart by their numbers. */

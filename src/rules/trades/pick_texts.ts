@@ -1,5 +1,10 @@
 import { getOrdinalFromNumber, prefixNumberWithFillerDigits } from '@/utils/numbers';
-import { getDraftOrderForRound, getDraftSize, getPickNumber } from '../draft/pick_order';
+import {
+  getDraftOrderForRound,
+  getDraftSize,
+  getPickNumber,
+  getSlotsByRoster,
+} from '../draft/pick_order';
 import type { Draft, DraftPick } from '../draft/types';
 import { type FuturePick, parsePickTrade, type RosterRules } from '../league';
 import { formatLolSeasonText } from '../lol/seasons';
@@ -33,17 +38,17 @@ export interface PickTextSources {
   sportSeason?: string;
 }
 
-type Viewer = Pick<RosterRules, 'owner_id'> | undefined;
+type Viewer = Pick<RosterRules, 'roster_id' | 'owner_id'> | undefined;
 
 function findInDraft(pick: FuturePick, sources: PickTextSources, viewer: Viewer) {
   const { draft, draftboardData, rostersInLeagueMap: rosters } = sources;
-  const slotOf = (roster: Viewer) => draft?.draft_order?.[roster?.owner_id ?? ''] ?? 0;
-  const slot = slotOf(rosters?.[pick.roster_id]);
+  const slots = getSlotsByRoster(draft?.draft_order, rosters);
+  const slot = slots[pick.roster_id];
   if (!draft || !slot) return {};
   const course = [getDraftSize(draft).teams, draft.type, draft.settings] as const;
   const place = getDraftOrderForRound(pick.round, slot, ...course);
   const overall = getPickNumber(slot - 1, pick.round - 1, ...course);
-  const column = draftboardData?.rosterPlayers[slotOf(viewer) - 1];
+  const column = draftboardData?.rosterPlayers[(slots[viewer?.roster_id ?? 0] ?? 0) - 1];
   const player = column?.find(({ pick_no }) => pick_no === overall)?.metadata;
   return {
     ...(pick.season === sources.sportSeason && {

@@ -1,3 +1,4 @@
+import { generateMap } from '@/utils/lists';
 import {
   addressTo,
   addTradeItem,
@@ -73,7 +74,10 @@ it('announces what teams give only when there are more than two', () => {
       transactionId: '8',
       rosterIds,
       items: listOfferItems(offer),
-      rosters: { 1: { owner_id: 'a' }, 2: { owner_id: 'b' }, 3: { owner_id: 'c' } },
+      rosters: generateMap(
+        ['a', 'b', 'c'].map((owner_id, index) => ({ roster_id: index + 1, owner_id })),
+        'roster_id',
+      ),
       members: {},
       playersMap: { P: { player_id: 'P' } },
     });

@@ -7,7 +7,7 @@ import {
   getTextFromWaiverFormat,
 } from '.';
 
-const rosters = { 3: { owner_id: 'c' }, 5: { owner_id: 'e' } };
+const rosters = { 3: { roster_id: 3, owner_id: 'c' }, 5: { roster_id: 5, owner_id: 'e' } };
 const members = { c: { user_id: 'c', display_name: 'carla' } };
 const draft = { type: 'snake', settings: { teams: 12 }, draft_order: { c: 5, e: 1 } } as const;
 

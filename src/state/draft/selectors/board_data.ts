@@ -8,6 +8,7 @@ import {
   getRosterCompletionMap,
   getRoundNumberFromPick,
   getSlotNumberFromPick,
+  getSlotsByRoster,
   type PickPlace,
   placePick,
   type RosterCompletionMap,
@@ -64,9 +65,7 @@ function assignPicks(
   const { type = 'snake', settings, draft_order: order, isLeagueMock } = board;
   const { teams } = getDraftSize(board);
   const userSlot = order?.[userId];
-  const slotByRoster = Object.fromEntries(
-    rosters.map(({ roster_id, owner_id }) => [roster_id, order?.[owner_id ?? '']]),
-  );
+  const slotByRoster = getSlotsByRoster(order, rosters);
   const { picksTradedForMap } = getDraftPicksTradedForAndAwayMap(
     type,
     teams,

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import { type Draft, getDraftOrderForRound } from '@/rules/draft';
+import { type Draft, getDraftOrderForRound, getSlotsByRoster } from '@/rules/draft';
 import {
   type FuturePick,
   formatPickTrade,
@@ -65,10 +65,11 @@ export const getPicksAvailableToTradeForRoster = createSelector(
   ],
   (league, draft, traded, rosters, rosterId, receiver): TradablePickGroup[] => {
     if (!league) return [];
+    const slots = getSlotsByRoster(draft?.draft_order, rosters);
     const placeOf = (slotRosterId: number, round: number) => {
-      const slot = draft?.draft_order?.[rosters[slotRosterId]?.owner_id ?? ''];
+      const slot = slots[slotRosterId];
       const teams = draft?.settings?.teams ?? league.total_rosters;
-      return slot && getDraftOrderForRound(round, slot, teams, draft.type, draft.settings);
+      return draft && slot && getDraftOrderForRound(round, slot, teams, draft.type, draft.settings);
     };
     const describe = (pick: FuturePick): TradablePick => ({
       pick: pick.round,

@@ -1,5 +1,5 @@
 import { type RootState, useAppSelector } from '@/core/store';
-import { getDraftOrderForRound } from '@/rules/draft';
+import { getDraftOrderForRound, getSlotsByRoster } from '@/rules/draft';
 import type { LeagueUser } from '@/state/league';
 import { getOrdinalFromNumber } from '@/utils/numbers';
 import { AssetLine, type Move } from '../player_line';
@@ -14,9 +14,10 @@ interface PickLineProps {
 }
 
 /** A pick's place in its round is known once that season's draft has an order. */
-function selectPickInRound(state: RootState, leagueId: string, pick: MovedPick, ownerId: string) {
+function selectPickInRound(state: RootState, leagueId: string, pick: MovedPick) {
   const draft = state.draft.draftsMap[state.league.leaguesMap[leagueId]?.draft_id ?? ''];
-  const slot = draft?.draft_order?.[ownerId];
+  const slots = getSlotsByRoster(draft?.draft_order, state.league.rostersInLeagueMap[leagueId]);
+  const slot = slots[pick.roster_id];
   if (!slot || !draft.settings?.teams || draft.season !== String(pick.season)) return undefined;
   return getDraftOrderForRound(pick.round, slot, draft.settings.teams, draft.type, draft.settings);
 }
@@ -27,7 +28,7 @@ export function PickLine({ pick, move, leagueId, pickOwner }: PickLineProps) {
     ({ league }) => league.rostersInLeagueMap[leagueId]?.[rosterId]?.owner_id ?? '',
   );
   const firstOwner = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]?.[ownerId]);
-  const place = useAppSelector((state) => selectPickInRound(state, leagueId, pick, ownerId));
+  const place = useAppSelector((state) => selectPickInRound(state, leagueId, pick));
   const isHomeAgain = pick.owner_id === rosterId;
   const ownerName =
     pickOwner?.display_name ?? (!isHomeAgain && (firstOwner?.display_name ?? `Team ${rosterId}`));
