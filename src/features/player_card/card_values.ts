@@ -4,11 +4,12 @@ import { getPresentWeek } from '@/rules/league';
 import { getDefaultScoringSettingsForScoringType, type StatMap } from '@/rules/scoring';
 import { getTeamRankingSeason } from '@/rules/teams';
 import { getLeagueOwnedPlayers, type PlayerOwner } from '@/state/league';
-import { getPlayer, type Player } from '@/state/player';
+import { getInjuryStatuses, getPlayer, type Player } from '@/state/player';
+import { isDisableDfs } from '@/state/preference';
 import { getTeamGame } from '@/state/score';
 import { sportInfo } from '@/state/sport_info';
 import { getTeams, type Team } from '@/state/team';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { getLolScoring } from './lol/lol_scoring';
 import { getLolSeasons } from './lol/lol_seasons';
 import type { PlayerCardParams } from './open_player_card';
@@ -92,8 +93,14 @@ export function useCardValues(props: CardProps): CardValues {
   const { sport, playerId, leagueId = '' } = props;
   const full = useAppSelector((state) => getFullRecord(state, props));
   const listed = useAppSelector(({ player }) => player.playerInfoMap[sport]?.[playerId]);
-  // The database is kept up to date, injuries included; the full record is asked for only once.
-  const player = { ...full, ...listed, player_id: playerId };
+  const report = useAppSelector(({ player }) => player.injuries[sport]);
+  // The full record is asked for only once. Who is out changes until his game begins.
+  const player = {
+    ...full,
+    ...listed,
+    ...(report && { injury_status: report[playerId]?.injury_status }),
+    player_id: playerId,
+  };
   const team = props.team || player.team || undefined;
 
   const values = useAppSelectorShallowEqual((state) => {
@@ -107,6 +114,7 @@ export function useCardValues(props: CardProps): CardValues {
       seasonType,
       ...getSeasons(state, props, team),
       teamRankingSeason: getTeamRankingSeason(sport, league, state.sportInfo) || season,
+      hidePicksPlayerCardPicksContent: props.hidePicksPlayerCardPicksContent || isDisableDfs(state),
       hasOutlook: getSummaryCalendar(sport, state.sportInfo[sport], league?.status).hasOutlook,
     };
   });
@@ -121,6 +129,9 @@ export function useCardValues(props: CardProps): CardValues {
   // The start brings the calendars of the sports that have leagues or scores.
   const hasCalendar = useAppSelector((state) => !!state.sportInfo[sport]);
   useLoadWhenMissing(`calendar ${sport}`, (dispatch) => dispatch(sportInfo(sport)), !hasCalendar);
+  useLoadWhenMissing(`injuries ${sport} ${useReturns()}`, (dispatch) =>
+    dispatch(getInjuryStatuses(sport)),
+  );
   useLoadWhenMissing(`teams ${sport}`, (dispatch) => dispatch(getTeams(sport)), !hasTeamData);
 
   return { ...props, ...values, player, team, isDefense: team === playerId };

@@ -1,9 +1,11 @@
+import { linesOf } from '@sandbox/picks/market';
 import { appStore } from '@/core/store';
-import type { LineGroup } from '@/rules/picks';
+import { getSquadSports, type LineGroup } from '@/rules/picks';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { holdAnswer } from '@/test/hold_answer';
 import {
   cancelParlay,
+  getEnabledPicksSports,
   getInGameSquadSports,
   getLeagueParlaysQuery,
   getParlay,
@@ -30,6 +32,12 @@ beforeAll(async () => {
   demo = await startDemoSession();
 });
 afterAll(() => demo.stop());
+
+it('lets every sport be picked that has lines', () => {
+  const offered = getSquadSports().filter((key) => linesOf(demo.sandbox.world, key).length > 0);
+  expect(offered).toContain('nhl');
+  expect(getEnabledPicksSports(appStore.getState())).toEqual(offered);
+});
 
 /** The most popular lines of two clubs. */
 async function chooseLines(): Promise<LineGroup[]> {

@@ -1,25 +1,16 @@
 import { createSelector } from 'reselect';
+import { LEAGUE_OF_LEGENDS_SPORTS } from '@/constants/sports';
 import { type CacheTimes, cachedQuery, field, prepareQuery } from '@/core/api';
 import { type RootState, registerSelectors, storeAction } from '@/core/store';
+import { getSquadSports } from '@/rules/picks/sports';
 import type { SportInfo } from './types';
 
 export { getFiguresSeason } from './figures_season';
 export { getActivePromotion, PROMO_TYPES } from './promotion';
 export type * from './types';
 
-/** The sports whose calendars the start-up load brings. */
-export const CALENDAR_SPORTS = [
-  'nfl',
-  'nba',
-  'mlb',
-  'cfb',
-  'cbb',
-  'lcs',
-  'lec',
-  'lck',
-  'vcs',
-  'cblol',
-] as const;
+/** The sports whose calendars the start-up load brings: one without a calendar counts as resting. */
+export const CALENDAR_SPORTS = [...getSquadSports(), ...LEAGUE_OF_LEGENDS_SPORTS];
 
 export const simulateSportInfo = (sport: string, info: SportInfo) =>
   storeAction({

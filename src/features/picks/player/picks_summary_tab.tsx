@@ -21,6 +21,7 @@ export function PicksSummaryTab(card: CardValues) {
       season={season}
       week={week}
       isPlayerCard
+      hidePicksContent={card.hidePicksPlayerCardPicksContent}
     />
   ) : (
     <SquadPlayerOverview sport={sport} playerId={playerId} season={season} />

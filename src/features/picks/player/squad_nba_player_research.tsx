@@ -23,6 +23,7 @@ interface SquadNbaPlayerResearchProps {
   season: string;
   isPlayerCard?: boolean;
   opponents?: readonly string[];
+  hidePicksContent?: boolean;
 }
 
 /** All that helps to pick a basketball player. A plain stack: its host scrolls. */
@@ -44,7 +45,7 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
   return (
     <>
       {isPlayerCard && <PlayerSeasonAverages {...who} {...calendar} season={season} />}
-      {isPlayerCard && (
+      {isPlayerCard && !props.hidePicksContent && (
         <PicksProjectionBannerForPlayer
           {...who}
           leagueId={leagueId}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isBasketball } from '@/constants/sports';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 import { FantasyScoringTableBaseball } from './fantasy_scoring_table_baseball';
@@ -50,7 +51,7 @@ export function FantasyScoringTable(props: FantasyScoringTableProps) {
   return (
     <View {...others} style={[styles.table, style]}>
       <ScoringTitle color={textColor} />
-      {(sport === 'nba' ? BASKETBALL : FOOTBALL).map((cells) => (
+      {(isBasketball(sport) ? BASKETBALL : FOOTBALL).map((cells) => (
         <View key={cells[0][0]} style={styles.row}>
           {cells.map(([label, value, example], index) => (
             <View key={label} style={[styles.cell, index === 1 && styles.middle]}>

@@ -58,6 +58,7 @@ export function PlayerAvatarWithDetails({
       team,
       sport: player.sport,
       usePicksPlayerCard: true,
+      hidePicksPlayerCardPicksContent: true,
       isPicks,
     });
   };
