@@ -7,6 +7,11 @@ import {
 } from 'expo/config-plugins';
 import { version } from './package.json';
 
+// By the length of its version the app knows a build for tests, which takes its files from another host.
+if (version.length > 8) {
+  throw new Error(`"${version}" in package.json is too long for a release: 8 characters at most.`);
+}
+
 /** Grows with every version, as both stores demand: 101.16.0 is 101016000. */
 const build = version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 
@@ -147,15 +152,18 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-/**
- * Android's key-value storage refuses every write once it is full, the sign-in's included. Its usual
- * 6 MB are soon taken up by the copies of a dozen leagues.
- */
-const withRoomyStorage =
-  AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin<ExpoConfig>(
-    [{ propName: 'AsyncStorage_db_size_in_MB', propValueGetter: () => '64' }],
-    'withRoomyStorage',
-  );
+const ROOM = {
+  // Android's key-value storage refuses every write once it is full, the sign-in's included. Its usual
+  // 6 MB are soon taken up by the copies of a dozen leagues.
+  AsyncStorage_db_size_in_MB: '64',
+  // With the template's half of it, a release build runs out of memory.
+  'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+};
+
+const withRoom = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin<ExpoConfig>(
+  Object.entries(ROOM).map(([propName, size]) => ({ propName, propValueGetter: () => size })),
+  'withRoom',
+);
 
 /**
  * Android draws the window anew, and drops all that is half done, after each change that isn't named
@@ -192,4 +200,4 @@ const withoutBackgroundFetch = (unfinished: ExpoConfig): ExpoConfig =>
     return project;
   });
 
-export default withoutBackgroundFetch(withWholeTexts(withLastingWindow(withRoomyStorage(config))));
+export default withoutBackgroundFetch(withWholeTexts(withLastingWindow(withRoom(config))));
