@@ -11,7 +11,9 @@ startTogether([
   { program: packageProgram('tsx'), args: ['watch', '--clear-screen=false', 'sandbox/main.ts'] },
   {
     program: packageProgram('expo'),
-    args: ['start', '--port', String(ports.app)],
+    // Phones reach it as "localhost", by the cable that also leads them to the sandbox.
+    args: ['start', '--localhost', '--port', String(ports.app)],
     env: localSettings,
+    hasKeyboard: true,
   },
 ]);

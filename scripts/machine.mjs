@@ -172,11 +172,15 @@ export async function prepareServers() {
   await installPackages();
 }
 
-/** Starts programs that live as long as this command: when one ends, so do the others. */
+/**
+ * Starts programs that live as long as this command: when one ends, so do the others. Only one of them may
+ * have the keyboard, as each would get but some of the keys.
+ */
 export function startTogether(programs) {
   codeWhenStopped = 0;
-  for (const { program, args, env = {} } of programs) {
-    const options = { cwd: root, env: { ...process.env, ...env }, stdio: 'inherit' };
+  for (const { program, args, env = {}, hasKeyboard = false } of programs) {
+    const stdio = [hasKeyboard ? 'inherit' : 'ignore', 'inherit', 'inherit'];
+    const options = { cwd: root, env: { ...process.env, ...env }, stdio };
     startProgram(program, args, options).once('exit', (code) => end(code ?? 0));
   }
 }
