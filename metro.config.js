@@ -43,6 +43,14 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, name, platform);
 };
 
+// While the app is developed, each `import()` would fetch most of it anew: a dozen megabytes, which a
+// phone's engine then keeps. Phones get all of it at the start.
+const { rewriteRequestUrl } = config.server;
+config.server.rewriteRequestUrl = (url) =>
+  rewriteRequestUrl(
+    /[?&]platform=(android|ios)\b/.test(url) ? url.replace('lazy=true', 'lazy=false') : url,
+  );
+
 // A phone knows which app is installed on it; a browser is told by the build.
 const { exp: app } = getConfig(__dirname);
 process.env.EXPO_PUBLIC_APP_VERSION = app.version;
