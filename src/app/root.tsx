@@ -39,8 +39,13 @@ enableFreeze(true);
 startCrashReporting();
 // Whoever develops the app needs to see its errors.
 if (!__DEV__) silenceConsole();
-// A screen may be given a function to answer with: the stacks are never stored, only tab and league.
-else LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+else
+  LogBox.ignoreLogs([
+    // A screen may be given a function to answer with: the stacks are never stored, only tab and league.
+    'Non-serializable values were found in the navigation state',
+    // What it lacks stands in the README. Its notices would lie over the lower buttons at every start.
+    'Expo Go',
+  ]);
 nameRunningUpdate();
 connectApiToSession();
 followOtherPages();

@@ -10,7 +10,7 @@ const TIME_LIMIT = Duration.seconds(30);
  */
 export function readFromMachine(address: string): Promise<string> {
   const tcp = getTcp();
-  if (!tcp) return Promise.reject(new Error("Pages can't connect to a developer's machine"));
+  if (!tcp) return Promise.reject(new Error("This build can't connect to a developer's machine"));
   const { hostname: host, port, pathname } = new URL(address);
   return new Promise((resolve, reject) => {
     let answer = '';

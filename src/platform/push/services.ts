@@ -60,8 +60,14 @@ export const pushMessaging: PushMessaging = {
     return deleted;
   },
 
-  onTokenRefresh: (listener) =>
-    toRemover(Notifications.addPushTokenListener(({ data }) => listener(data))),
+  onTokenRefresh(listener) {
+    try {
+      return toRemover(Notifications.addPushTokenListener(({ data }) => listener(data)));
+    } catch {
+      // Expo Go has no pushes on Android.
+      return () => undefined;
+    }
+  },
 
   onMessage: (listener) =>
     toRemover(
