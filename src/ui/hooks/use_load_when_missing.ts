@@ -3,23 +3,14 @@ import { logException } from '@/core/crash';
 import { type AppDispatch, useAppStore } from '@/core/store';
 import { findSteadyStretch } from '@/state/network';
 import { Duration } from '@/utils/duration';
+import { shareRuns } from '@/utils/take_turns';
 import { useReportLoading } from './use_report_loading';
 import { useSyncedRef } from './use_synced_ref';
 
 /** Before a load that gets no answer, though others do, is repeated more than once. */
 const REPEAT_AFTER = Duration.seconds(5);
 
-/** The requests under way by their keys, for each user: one that sign-out gave up is not joined. */
-const underWay = new WeakMap<object, Map<string, Promise<unknown>>>();
-
-function joinOrStart<Result>(dispatch: AppDispatch, key: string, start: () => Promise<Result>) {
-  const asker = dispatch((_, getState) => getState().auth?.user) ?? dispatch;
-  const requests = underWay.get(asker) ?? new Map<string, Promise<unknown>>();
-  underWay.set(asker, requests);
-  const request = requests.get(key) ?? start().finally(() => requests.delete(key));
-  requests.set(key, request);
-  return request as Promise<Result>;
-}
+const shared = shareRuns();
 
 interface Ended<Result> {
   key: string;
@@ -63,7 +54,8 @@ export function useLoadWhenMissing<Result>(
     let isWanted = true;
     const timer = setTimeout(async () => {
       const stretch = findSteadyStretch(store.getState());
-      const answer = await joinOrStart(store.dispatch, key, () =>
+      const userId = store.getState().auth?.user?.user_id;
+      const answer = await shared(`${userId} ${key}`, () =>
         latestLoadRef.current(store.dispatch),
       ).then(
         (result) => ({ result, hasFailed: hasErrors(result) }),
