@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Failure } from '@/core/api';
-import { showReasons, showToast, showToastAfterLeaving } from '@/core/message_bus';
+import { showToast, showToastAfterLeaving } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
 import {
   DefaultHeader,
@@ -100,12 +100,11 @@ export function DmCreateModalScreen({ selectedUsers, failed, onPressCreate }: Pr
   function submit() {
     Keyboard.dismiss();
     if (choice.chosen.length === 0) showToast({ text: 'Please enter who you want to message' });
-    else if (!message) send({ request: openMatching, onErrors: showReasons });
+    else if (!message) send({ request: openMatching });
     else
       send({
         request: greet,
-        onErrors: showReasons,
-        onLeft(failure) {
+        onErrors(_, failure) {
           const written = { selectedUsers: choice.chosen, onPressCreate };
           offerBack(failure, { thing: 'message', done: 'sent' }, () =>
             pushMain('DmCreateModalScreen', {

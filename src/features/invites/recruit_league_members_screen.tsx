@@ -7,7 +7,7 @@ import { updateLeagueMetadata } from '@/state/league';
 import { createTopic, type Topic } from '@/state/topic';
 import { GradientButton } from '@/ui/buttons';
 import { EmptyView, RetryNotice } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { Field, FieldGroup } from '@/ui/inputs';
 import { DropdownSelect } from '@/ui/pickers';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -41,7 +41,7 @@ export function RecruitLeagueMembersScreen({ leagueId, sport }: RecruitLeagueMem
   const channelId = chosenId ?? channels[0]?.channel_id;
   const [words, setWords] = useState('Hey, join my league!');
   const { link, retry } = useInviteLink({ inviteType: 'league_invite', inviteTypeId: leagueId });
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   // It may stand in its channel while the league couldn't be told yet.
   const posted = useRef<Topic>(undefined);
 

@@ -16,7 +16,7 @@ import type { Sending } from '@/ui/hooks';
 const { REQUEST, INVITE } = MATCHMAKING_REQUEST_TYPE;
 const { dispatch } = appStore;
 
-interface Action extends Pick<Sending, 'request' | 'onSuccess' | 'next'> {
+interface Action extends Pick<Sending, 'request' | 'onSuccess'> {
   question: string;
   done: string;
 }
@@ -77,8 +77,10 @@ export function joinMatchmakingLobby(lobby: ListedLobby, invite?: FriendRequest)
     return confirmed({
       ...join,
       request: () => dispatch(acceptRequest(INVITE, invite.requester_id, lobbyId)),
-      onSuccess: () => AnalyticsTracker.trackAcceptMatchmakingLeagueInvite(sport),
-      next: { open: () => openJoinedLeague(lobby) },
+      onSuccess(_, isHere) {
+        AnalyticsTracker.trackAcceptMatchmakingLeagueInvite(sport);
+        if (isHere) openJoinedLeague(lobby);
+      },
     });
   }
   if (needsRequest(lobby)) {
@@ -92,8 +94,10 @@ export function joinMatchmakingLobby(lobby: ListedLobby, invite?: FriendRequest)
   return confirmed({
     ...join,
     request: () => dispatch(joinMatchmakingLeague(lobbyId, sport, lobby.season_type, lobby.season)),
-    onSuccess: () => AnalyticsTracker.trackDirectJoinMatchmakingLeague(sport),
-    next: { open: () => openJoinedLeague(lobby) },
+    onSuccess(_, isHere) {
+      AnalyticsTracker.trackDirectJoinMatchmakingLeague(sport);
+      if (isHere) openJoinedLeague(lobby);
+    },
   });
 }
 

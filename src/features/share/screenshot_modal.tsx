@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsTracker } from '@/core/analytics';
-import { showReasons, showToast } from '@/core/message_bus';
+import { showToast } from '@/core/message_bus';
 import { DefaultHeader } from '@/navigation';
 import { Blur } from '@/platform/blur';
 import { RemotePicture } from '@/platform/remote_picture';
@@ -89,7 +89,6 @@ export function ScreenshotModal({ uri, type, sport = 'na', onClose }: Screenshot
                 () => undefined,
                 () => ({ errors: ['Unable to share the picture'] }),
               ),
-            onErrors: showReasons,
           })
         }
         style={[styles.button, { marginBottom: bottom + 12 }]}

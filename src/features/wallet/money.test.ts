@@ -14,7 +14,7 @@ import {
   withdrawOnce,
 } from '@/state/wallet';
 import { liveSession } from '@/test/live_session';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { sumBy } from '@/utils/numbers';
 
 const session = liveSession();
@@ -43,7 +43,7 @@ it('books nothing twice and loses nothing, whatever is pressed and whatever gets
   const { world } = session;
   const { paymentMethods = [] } = await dispatch(myPaymentMethods());
   const paymentMethod = paymentMethods.find(({ type }) => type === 'credit');
-  const { result } = renderHook(() => useSending());
+  const { result } = renderHook(() => useFormSending());
   // The second press after a loss is meant.
   messageStream.filter(({ type }) => type === 'alert').subscribe(({ resolve }) => resolve(1));
   let expected = balancesOf(world, ada.user_id).total;

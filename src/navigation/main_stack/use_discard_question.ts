@@ -7,9 +7,8 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { Failure } from '@/core/api';
-import { type AlertButton, ask, showAlert } from '@/core/message_bus';
-import { useIsOpen, useOccupation, useSyncedRef } from '@/ui/hooks';
+import { type AlertButton, ask, showAlert, showReasons } from '@/core/message_bus';
+import { type FormFailure, useIsOpen, useOccupation, useSyncedRef } from '@/ui/hooks';
 import { noteLeaving, noteUnsent } from '../navigation_service';
 
 interface Question {
@@ -79,12 +78,16 @@ export function useClosing(): () => void {
   };
 }
 
-/** To who has left a screen while something was on its way that has failed. `open` leads back to it. */
+/**
+ * For the `onErrors` of what would be lost with its form: who has left that may go on with it, and
+ * `open` leads back. Whoever still has the form only reads why it failed.
+ */
 export async function offerBack(
-  { errors, isLost }: Failure,
+  { errors, isLost, hasLeft }: FormFailure,
   { thing, done, goOn: confirm = KEEP_WRITING }: Unsent,
   open: () => void,
 ): Promise<void> {
+  if (!hasLeft) return showReasons(errors);
   const title = `Your ${thing} ${isLost ? 'may not have been' : 'was not'} ${done}`;
   // The back button may not stand for either answer.
   const answers = { confirm, cancel: 'Discard', cancelable: false };

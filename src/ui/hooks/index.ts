@@ -43,7 +43,7 @@ export { useReturns } from './use_returns';
 export { useSafeSingleEffect } from './use_safe_single_effect';
 export { useSavedValue } from './use_saved_value';
 export { useScrollOffset } from './use_scroll_offset';
-export { type Sending, useSending } from './use_sending';
+export { type FormFailure, type Sending, useFormSending, useSending } from './use_sending';
 export { useSyncedRef } from './use_synced_ref';
 export { useTimeout } from './use_timeout';
 export { useWhatChanged } from './use_what_changed';

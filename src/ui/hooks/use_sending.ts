@@ -14,64 +14,60 @@ import { useIsOpen } from './use_is_open';
 
 type Request = () => Promise<Partial<Failure> | undefined>;
 
+export interface FormFailure extends Failure {
+  /** The form is gone, with all that was written in it. */
+  hasLeft: boolean;
+}
+
 export interface Sending<Sent extends Request = Request> {
   /** Asked first; any answer but yes ends it there. */
   ask?: Question;
   request: Sent;
-  /** The place to close or step back: the toast stays for the screen that comes. */
-  onSuccess?: () => void;
-  /** The page that follows. Who has left meanwhile stays where he is, and reads the news in a toast. */
-  next?: { open?: (result: Awaited<ReturnType<Sent>>) => void; news?: string };
+  /** Opens nothing unless the user `isHere`: he may have turned to another page meanwhile. */
+  onSuccess?: (result: Awaited<ReturnType<Sent>>, isHere: boolean) => void;
+  /** Tells of the success, wherever the user is. */
   toast?: ToastRecord;
-  /** For a caller without a block for the `errors`, or with more to do about them. */
-  onErrors?: (errors: string[], isLost?: boolean) => void;
-  /** Tells of a failure who has left while it was on its way; a toast does so by itself. */
-  onLeft?: (failure: Failure) => void;
+  /** The same where the page shows it by itself: only who isn't here needs to be told. */
+  news?: string;
+  /** Takes the place of the toast that says why it has failed. */
+  onErrors?: (errors: string[], failure: FormFailure) => void;
 }
 
-/**
- * Asks, sends, and ends in a toast or in `errors`. Until then, further presses do nothing. A form that
- * has come back after a failure begins with that.
- */
-export function useSending(lastFailure?: Failure) {
+/** Asks, sends, and tells how it has ended. Until then, further presses do nothing. */
+export function useSending(showInForm?: (errors: string[]) => void) {
   const [loading, setLoading] = useState(false);
-  const [errors, setErrors] = useState(lastFailure?.errors ?? []);
   // A second press may come before the first one has been drawn.
   const isRunning = useRef(false);
+  const hasFailed = useRef(false);
   const isOpen = useIsOpen();
   const page = use(NavigationContext);
 
   const run = async <Sent extends Request>(sending: Sending<Sent>) => {
-    const { ask, request, onSuccess, next, toast, onErrors, onLeft } = sending;
+    const { ask, request, onSuccess, toast, news, onErrors = showReasons } = sending;
     if (ask && !(await askUser(ask))) return;
     setLoading(true);
     // Why the last one failed is not to be read as the answer to this one.
-    if (errors.length > 0) hideToast();
-    setErrors([]);
+    if (hasFailed.current) hideToast();
+    showInForm?.([]);
     const isSessionOver = watchForAbandonment();
     const result = (await request()) as Awaited<ReturnType<Sent>>;
-    // All is as before the press. Who has left the form may still want back what he has written.
-    if (result?.isDeclined && (isOpen() || !onLeft)) return setErrors(errors);
-    // Something else may have been opened over the form.
-    const isCovered = page && !page.isFocused();
+
+    const hasLeft = !isOpen();
+    const isHere = !hasLeft && page?.isFocused() !== false;
+    hasFailed.current = !!result?.errors;
+    if (hasLeft && isSessionOver()) return;
+    if (result?.isDeclined && !hasLeft) return;
     if (result?.errors) {
-      const reasons = toReasons(result.errors);
-      setErrors(reasons);
-      if (isOpen()) (onErrors ?? (isCovered ? showReasons : undefined))?.(reasons, result.isLost);
-      // The user has left while it was on its way, and must not take it for done.
-      else if (!isSessionOver()) {
-        if (onLeft) onLeft({ errors: reasons, isLost: result.isLost });
-        else (onErrors ?? showReasons)(reasons, result.isLost);
-      }
+      const errors = toReasons(result.errors);
+      showInForm?.(errors);
+      if (!showInForm || !isHere) onErrors(errors, { errors, isLost: result.isLost, hasLeft });
       return;
     }
-    const hasLeft = isCovered || !isOpen();
     // Who has left, come back and joined his own request sees here what a toast has just told.
-    if (next && !hasLeft) hideToast();
-    onSuccess?.();
-    if (!hasLeft) next?.open?.(result);
-    else if (next?.news) showToast({ icon: 'success', text: next.news });
-    if (toast) showToast({ stays: !!(onSuccess ?? next), ...toast });
+    if (news && isHere) hideToast();
+    onSuccess?.(result, isHere);
+    if (news && !isHere) showToast({ icon: 'success', text: news });
+    if (toast) showToast({ stays: !!onSuccess, ...toast });
   };
 
   const send = async <Sent extends Request>(sending: Sending<Sent>) => {
@@ -84,5 +80,14 @@ export function useSending(lastFailure?: Failure) {
     });
   };
 
-  return { loading, errors, setErrors, send };
+  return { loading, send };
+}
+
+/**
+ * For a form that shows its `errors` itself; who isn't there to read them is told like anybody. One
+ * that has come back after a failure begins with that.
+ */
+export function useFormSending(lastFailure?: Failure) {
+  const [errors, setErrors] = useState(lastFailure?.errors ?? []);
+  return { ...useSending(setErrors), errors, setErrors };
 }

@@ -1,4 +1,3 @@
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { type LeagueUser, updateOwners } from '@/state/league';
 import { DragScrollView } from '@/ui/drag';
@@ -34,7 +33,6 @@ export function NewCaptainSheet({ leagueId, isVisible, onClose }: NewCaptainShee
       request: () => dispatch(updateOwners(leagueId, [userId])),
       onSuccess: onClose,
       toast: { icon: 'success', text: `@${name} is the captain now` },
-      onErrors: showReasons,
     });
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { showNetworkActionFailureToastIfNeeded, showReasons } from '@/core/message_bus';
+import { showNetworkActionFailureToastIfNeeded } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { onPressCreateSquad } from '@/features/picks/squads/create_squad';
 import { CollapsingTitleScreen, DefaultHeader, useAppNavigation } from '@/navigation';
@@ -122,7 +122,6 @@ function ArchivedSquads({ squads, place }: ArchivedSquadsProps) {
     send({
       request: () => dispatch(updateLeagueOrdering({ [leagueId]: place })),
       toast: { icon: 'success', text: `${name} is back` },
-      onErrors: showReasons,
     });
   return (
     <View style={styles.archived}>

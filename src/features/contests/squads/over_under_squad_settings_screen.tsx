@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { showReasons, showToast } from '@/core/message_bus';
+import { showToast } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { PhotoButton } from '@/features/photo_upload/photo_button';
 import { DefaultHeader, navigateMain, useAppNavigation } from '@/navigation';
@@ -147,7 +147,6 @@ function SquadIdentity({ squad, count, isEditable }: SquadIdentityProps) {
     if (!next || next === name) return;
     send({
       request: () => dispatch(updateLeagueName(leagueId, next)),
-      onErrors: showReasons,
     });
   }
 

@@ -1,4 +1,3 @@
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import { leaveLeague, updateLeagueOrdering } from '@/state/league';
@@ -25,15 +24,13 @@ export function useSquadExit(leagueId: string) {
         exit.leave({
           request: () => dispatch(updateLeagueOrdering({ [leagueId]: -1 })),
           toast: { icon: 'success', text: 'Done!' },
-          onErrors: showReasons,
         }),
     });
   const leave = () =>
     navigateMain('ConfirmationModal', {
       title: 'Leave squad?',
       description: 'You won’t see its chat and picks any more, unless somebody invites you again.',
-      onConfirm: () =>
-        exit.leave({ request: () => dispatch(leaveLeague(leagueId)), onErrors: showReasons }),
+      onConfirm: () => exit.leave({ request: () => dispatch(leaveLeague(leagueId)) }),
     });
   return { exit, archive, leave };
 }

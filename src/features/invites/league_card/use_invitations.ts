@@ -1,4 +1,3 @@
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getRandomizeFriends, listMyFriends } from '@/state/friend';
 import { cancelRequest, getAllRequests, RequestType, sendRequest } from '@/state/request';
@@ -26,7 +25,6 @@ export function useInvitation(leagueId: string) {
     send({
       ask: { title: `Invite ${name}`, message },
       request: () => dispatch(sendRequest(RequestType.LEAGUE, userId, leagueId)),
-      onErrors: showReasons,
     });
   return { loading, invite };
 }
@@ -40,7 +38,6 @@ export function useWithdrawal(leagueId: string) {
       ask: { title: 'Withdraw Invite', message, cancel: 'No', confirm: 'Yes' },
       request: () => dispatch(cancelRequest(RequestType.LEAGUE, userId, leagueId)),
       onSuccess,
-      onErrors: showReasons,
     });
   return { loading, withdraw };
 }

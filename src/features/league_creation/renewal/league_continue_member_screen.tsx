@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { KEYS, localize } from '@/core/localisation';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { CollapsingTitleScreen, DefaultHeader, navigateMain } from '@/navigation';
 import { continueLeague, getLeagueMembers, getRenewalOf, getUsersInLeague } from '@/state/league';
@@ -44,12 +43,9 @@ export function LeagueContinueMemberScreen(props: LeagueContinueMemberScreenProp
         const ownerIds = others.map(({ user_id }) => user_id).filter((id) => !leftOut.includes(id));
         return dispatch(continueLeague(leagueId, leagueType, ownerIds, known));
       },
-      next: {
-        open: ({ league }) =>
-          league && navigateMain('LeaguesDetailScreen', { leagueId: league.league_id }),
-        news: 'Your league goes on',
-      },
-      onErrors: showReasons,
+      onSuccess: ({ league }, isHere) =>
+        league && isHere && navigateMain('LeaguesDetailScreen', { leagueId: league.league_id }),
+      news: 'Your league goes on',
     });
 
   return (

@@ -11,11 +11,9 @@ export function useCreation() {
   const create = (choices: NewLeague, copied?: League) =>
     send({
       request: () => dispatch(createNewLeague(choices, copied)),
-      next: {
-        open: ({ open }) => open?.(),
-        news: `${choices.name ?? 'Your league'} has been created`,
-      },
-      onErrors([reason = 'unknown'], isLost) {
+      onSuccess: ({ open }, isHere) => isHere && open?.(),
+      news: `${choices.name ?? 'Your league'} has been created`,
+      onErrors([reason = 'unknown'], { isLost }) {
         const title = choices.sport === 'lounge' ? 'Squad creation failed' : 'Error';
         showToast({ icon: 'error', text: isLost ? reason : `${title}: ${reason}` });
       },

@@ -2,7 +2,6 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mascotShopImages } from '@/assets/catalogues/mascot_shop';
-import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { getAllMascotsData } from '@/state/iap';
 import { CloseIconButton, GradientButton } from '@/ui/buttons';
@@ -68,7 +67,7 @@ export function LeagueMascotGiftModal({ leagueId, onClose }: LeagueMascotGiftMod
                   leagueId={leagueId}
                   mascot={item}
                   onComplete={() => setGiven(item)}
-                  onErrors={() => showToast({ icon: 'error', text: 'Something went wrong..' })}
+                  refusal="Something went wrong.."
                   renderImage
                   type="list"
                   width={width - 48}

@@ -1,12 +1,11 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import type { Failure } from '@/core/api';
 import { showAlert, showToast } from '@/core/message_bus';
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { useAppStore } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
-import { getMyItems, giveOnce } from '@/state/iap';
+import { buyOnce, getMyItems, giveOnce } from '@/state/iap';
 import { getOwnMascotId, updateLeagueMascot } from '@/state/league';
 import { useSending } from '@/ui/hooks';
-import { usePurchase } from '../purchase/use_purchase';
+import { explainRefusal, NO_COOKIES } from '../purchase/explain_refusal';
 import type { ShownMascot } from '../tile/tile';
 
 export interface Gift {
@@ -33,30 +32,14 @@ export function useGift(
   { mascot, leagueId, isOwnedMascot, isLastMascot }: Gift,
   onEnd: () => void,
 ) {
-  const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
-  const giving = useSending();
-  const buying = usePurchase();
+  const { dispatch, getState } = useAppStore();
+  const { loading, send } = useSending();
   const typeId = mascot.id;
 
-  const tellEnd = async (to?: Recipient, doubt?: string) => {
-    await showAlert(
-      to
-        ? { title: '🎁 Sent!', message: `Your gift has been sent to ${to.name}` }
-        : { title: 'Something went wrong', message: doubt },
-    );
+  const tellEnd = async (title: string, message: string) => {
+    await showAlert({ title, message });
     onEnd();
   };
-
-  /** Whoever has left the page meanwhile reads in a toast how it has ended. */
-  const tellBoth = (to: Recipient) => ({
-    next: { open: () => tellEnd(to), news: `Your gift has been sent to ${to.name}` },
-    onLeft: ({ errors: [doubt], isLost }: Failure) =>
-      showToast({
-        icon: 'error',
-        text: isLost ? doubt : `Your gift couldn’t be sent to ${to.name}`,
-      }),
-  });
 
   /** Nobody is represented by a mascot that is somebody else's now. */
   const releaseFromLeague = () => {
@@ -66,49 +49,51 @@ export function useGift(
       dispatch(updateLeagueMascot(leagueId, leg));
   };
 
-  const giveOwn = (to: Recipient) => {
-    const isLeague = to.type === 'league';
-    return giving.send({
-      ask: {
-        title: `Send a mascot to your ${to.type}`,
-        message: `Please confirm that you want to send the mascot you own to ${to.name}`,
-        confirm: 'Yes',
+  const describeGiving = (to: Recipient) => ({
+    title: `Send a mascot to your ${to.type}`,
+    message: `Please confirm that you want to send the mascot you own to ${to.name}`,
+    request: () => dispatch(giveOnce({ itemTypeId: typeId, ...addressTo(to) })),
+    onGiven() {
+      if (to.type === 'league') AnalyticsTracker.trackGiftingToLeagueExisting(typeId);
+      else AnalyticsTracker.trackGiftingToUserExisting(typeId);
+      dispatch(getMyItems());
+      releaseFromLeague();
+    },
+  });
+
+  const describePurchase = (to: Recipient) => ({
+    title: to.type === 'league' ? 'Gift mascot to league' : 'Send mascot to a friend',
+    message: `Please confirm that you want to send a mascot to ${to.name}`,
+    request: () => dispatch(buyOnce({ itemTypeId: typeId, ...addressTo(to) })),
+    onGiven() {
+      if (to.type === 'league') AnalyticsTracker.trackGiftingToLeagueNew(typeId);
+      else AnalyticsTracker.trackGiftingToUserNew(typeId);
+    },
+  });
+
+  const give = (to: Recipient) => {
+    const price = isOwnedMascot ? 0 : (mascot.config.cookie_cost ?? 0);
+    if (price > (getState().auth.user?.cookies ?? 0))
+      return showToast({ icon: 'error', text: NO_COOKIES });
+    const news = `Your gift has been sent to ${to.name}`;
+    const { request, onGiven, ...question } = isOwnedMascot
+      ? describeGiving(to)
+      : describePurchase(to);
+    return send({
+      ask: { ...question, confirm: 'Yes' },
+      request,
+      onSuccess(_, isHere) {
+        onGiven();
+        if (isHere) tellEnd('🎁 Sent!', news);
       },
-      request: () => dispatch(giveOnce({ itemTypeId: typeId, ...addressTo(to) })),
-      onSuccess() {
-        if (isLeague) AnalyticsTracker.trackGiftingToLeagueExisting(typeId);
-        else AnalyticsTracker.trackGiftingToUserExisting(typeId);
-        dispatch(getMyItems());
-        releaseFromLeague();
+      news,
+      onErrors(_, failure) {
+        const text = explainRefusal(failure, `Your gift couldn’t be sent to ${to.name}`);
+        if (failure.hasLeft) showToast({ icon: 'error', text });
+        else tellEnd('Something went wrong', text);
       },
-      ...tellBoth(to),
-      // It may have been given all the same.
-      onErrors: ([doubt], isLost) => tellEnd(undefined, isLost ? doubt : undefined),
     });
   };
 
-  const buy = (to: Recipient) => {
-    const isLeague = to.type === 'league';
-    if ((mascot.config.cookie_cost ?? 0) > (getState().auth.user?.cookies ?? 0)) {
-      showToast({ icon: 'error', text: 'Nom nom, need more cookies!' });
-      return;
-    }
-    return buying.buy({
-      itemTypeId: typeId,
-      ...addressTo(to),
-      question: {
-        title: isLeague ? 'Gift mascot to league' : 'Send mascot to a friend',
-        message: `Please confirm that you want to send a mascot to ${to.name}`,
-        confirm: 'Yes',
-      },
-      onComplete() {
-        if (isLeague) AnalyticsTracker.trackGiftingToLeagueNew(typeId);
-        else AnalyticsTracker.trackGiftingToUserNew(typeId);
-      },
-      ...tellBoth(to),
-      tellReason: (reason) => tellEnd(undefined, reason),
-    });
-  };
-
-  return { loading: giving.loading || buying.loading, give: isOwnedMascot ? giveOwn : buy };
+  return { loading, give };
 }

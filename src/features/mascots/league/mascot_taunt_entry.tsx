@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { LayoutAnimation, type TextInput, View } from 'react-native';
 import { stickerImages } from '@/assets/catalogues/stickers';
 import { AnalyticsTracker } from '@/core/analytics';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { getOwnMascotMood, updateLeagueMascotMessage } from '@/state/league';
 import { LoadingDots, Pill, Touchable } from '@/ui/buttons';
@@ -56,7 +55,6 @@ export function MascotTauntEntry({ leg, leagueId, onMessageSent, onFocus }: Masc
         setText('');
         onMessageSent?.();
       },
-      onErrors: showReasons,
     });
   };
 

@@ -1,8 +1,10 @@
 import { AnalyticsTracker } from '@/core/analytics';
-import { showToast } from '@/core/message_bus';
+import { ask, showToast } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
+import { buyOnce } from '@/state/iap';
+import { useSending } from '@/ui/hooks';
+import { explainRefusal } from './explain_refusal';
 import type { DrawPurchase } from './purchase_with_cookies_button';
-import { usePurchase } from './use_purchase';
 
 export interface LeagueGiftPurchaseButtonProps<Mascot> {
   itemTypeId: string;
@@ -11,12 +13,10 @@ export interface LeagueGiftPurchaseButtonProps<Mascot> {
   price?: number;
   mascot: Mascot;
   onComplete?: (mascot: Mascot) => void;
-  /** Without a text when the user has thought better of it. */
-  onErrors?: (error?: string) => void;
+  /** Told whenever nothing was given, also to whoever has thought better of it. */
+  refusal?: string;
   children: DrawPurchase;
 }
-
-const FAILURE = 'Something went wrong...';
 
 /** Buys a mascot for whoever in a league claims it first. */
 export function LeagueGiftPurchaseButton<Mascot>({
@@ -25,32 +25,29 @@ export function LeagueGiftPurchaseButton<Mascot>({
   price = 0,
   mascot,
   onComplete,
-  onErrors,
+  refusal = 'Something went wrong...',
   children,
 }: LeagueGiftPurchaseButtonProps<Mascot>) {
-  const { loading, buy } = usePurchase();
-  const { getState } = useAppStore();
-  const press = () =>
-    buy({
-      itemTypeId,
-      leagueId,
-      question: {
-        title: 'Confirm Purchase',
-        message: `Do you want to spend 🍪${price} for your league?`,
-        confirm: 'Yep',
-      },
-      mayBuy() {
-        const canPay = (getState().auth.user?.cookies ?? 0) >= price;
-        if (!canPay) showToast({ icon: 'error', text: "You don't have enough cookies" });
-        return canPay;
-      },
-      next: { news: 'Your league has its gift' },
-      onDecline: () => onErrors?.(),
-      onComplete(item) {
-        AnalyticsTracker.trackGiftingToLeagueNew(item.item_type_id);
+  const { dispatch, getState } = useAppStore();
+  const { loading, send } = useSending();
+  const tell = (text: string) => showToast({ icon: 'error', text });
+  const press = async () => {
+    const isWanted = await ask({
+      title: 'Confirm Purchase',
+      message: `Do you want to spend 🍪${price} for your league?`,
+      confirm: 'Yep',
+    });
+    if (!isWanted) return tell(refusal);
+    if ((getState().auth.user?.cookies ?? 0) < price) return tell("You don't have enough cookies");
+    return send({
+      request: () => dispatch(buyOnce({ itemTypeId, leagueId })),
+      onSuccess() {
+        AnalyticsTracker.trackGiftingToLeagueNew(itemTypeId);
         onComplete?.(mascot);
       },
-      onErrors: () => onErrors?.(FAILURE),
+      news: 'Your league has its gift',
+      onErrors: (_, failure) => tell(explainRefusal(failure, refusal)),
     });
+  };
   return children(press, loading);
 }

@@ -1,23 +1,22 @@
 import type { ReactElement } from 'react';
-import { useAppSelector } from '@/core/store';
-import type { BoughtItem } from '@/state/iap';
-import { usePurchase } from './use_purchase';
+import { showToast } from '@/core/message_bus';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type BoughtItem, buyOnce } from '@/state/iap';
+import { useSending } from '@/ui/hooks';
+import { explainRefusal } from './explain_refusal';
 
 /** Draws the button that takes the press, and shows whether it is busy. */
 export type DrawPurchase = (onPress: () => void, loading: boolean) => ReactElement;
 
-export interface PurchaseHandlers {
-  onProcessing?: () => void;
-  onComplete?: (item: BoughtItem) => void;
-  /** Empty when the user has thought better of it. */
-  onErrors?: (errors: string[]) => void;
-}
-
-interface PurchaseWithCookiesButtonProps extends PurchaseHandlers {
+interface PurchaseWithCookiesButtonProps {
   itemTypeId: string;
   name: string;
   /** What the button says that it costs, if that is known. */
   price: number | undefined;
+  onProcessing?: () => void;
+  onComplete?: (item: BoughtItem) => void;
+  /** Told in place of the platform's reason. */
+  refusal?: string;
   children: DrawPurchase;
 }
 
@@ -26,10 +25,13 @@ export function PurchaseWithCookiesButton({
   itemTypeId,
   name,
   price,
+  onProcessing,
+  onComplete,
+  refusal,
   children,
-  ...handlers
 }: PurchaseWithCookiesButtonProps) {
-  const { loading, buy } = usePurchase();
+  const dispatch = useAppDispatch();
+  const { loading, send } = useSending();
   const canPay = useAppSelector(({ auth }) => (auth.user?.cookies ?? 0) >= (price ?? 0));
   const question = {
     title: 'Confirm Purchase',
@@ -37,12 +39,16 @@ export function PurchaseWithCookiesButton({
     confirm: 'Yep',
   };
   const press = () =>
-    buy({
-      ...handlers,
-      itemTypeId,
-      question: canPay ? question : undefined,
-      next: { news: 'You have a new mascot!' },
-      onDecline: () => handlers.onErrors?.([]),
+    send({
+      ask: canPay ? question : undefined,
+      request() {
+        onProcessing?.();
+        return dispatch(buyOnce({ itemTypeId }));
+      },
+      onSuccess: ({ item }) => item && onComplete?.(item),
+      news: 'You have a new mascot!',
+      onErrors: (_, failure) =>
+        showToast({ icon: 'error', text: explainRefusal(failure, refusal) }),
     });
   return children(press, loading);
 }

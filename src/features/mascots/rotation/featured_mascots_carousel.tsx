@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
-import { showToast } from '@/core/message_bus';
 import type { MascotItemType } from '@/core/services';
 import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
@@ -92,8 +91,8 @@ function FeaturedMascotsCarouselItem({
           isRotation
           mascot={{ ...mascot, owned: isOwned }}
           onComplete={complete}
-          onErrors={() => showToast({ icon: 'error', text: 'Purchase cancelled' })}
           onProcessing={() => AnalyticsTracker.trackMascotPurchaseFeaturedPress(id)}
+          refusal="Purchase cancelled"
         />
       </View>
     </View>

@@ -143,9 +143,9 @@ function RefreshControl({ onLineup }: Pick<MascotRotationProps, 'onLineup'>) {
     send({
       ask,
       request: refresh,
-      next: { news: 'There are new mascots in your shop' },
+      news: 'There are new mascots in your shop',
       // It may have been paid for all the same.
-      onErrors: (errors, isLost) => isLost && showReasons(errors),
+      onErrors: (errors, { isLost }) => isLost && showReasons(errors),
     });
   };
 

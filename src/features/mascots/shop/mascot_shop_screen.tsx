@@ -304,7 +304,6 @@ function BuyButton({ onComplete }: { onComplete: (typeId: string) => void }) {
         itemTypeId={RANDOM_MASCOT}
         name="a random mascot"
         onComplete={({ item_type_id }) => onComplete(item_type_id)}
-        onErrors={([text]) => text && showToast({ icon: 'error', text })}
         price={price}
       >
         {(onPress, loading) => (

@@ -35,7 +35,8 @@ export interface DisplayMascotProps {
   onProcessing?: () => void;
   /** Gets the new item, or the mascot that was given away. */
   onComplete?: (result: BoughtItem | ShownMascot) => void;
-  onErrors?: (errors: string[]) => void;
+  /** Told when nothing was bought or given. */
+  refusal?: string;
 }
 
 /** The mood that stands for a mascot wherever mascots are listed. */

@@ -5,7 +5,7 @@ import type { DisplayMascotProps } from './tile';
 
 type TileButtonProps = Pick<
   DisplayMascotProps,
-  'mascot' | 'leagueId' | 'isGift' | 'isRotation' | 'onProcessing' | 'onComplete' | 'onErrors'
+  'mascot' | 'leagueId' | 'isGift' | 'isRotation' | 'onProcessing' | 'onComplete' | 'refusal'
 >;
 
 /** Buys the mascot of a tile, for the user or as a gift, or says that he has it. */
@@ -16,7 +16,7 @@ export function TileButton({
   isRotation,
   onProcessing,
   onComplete,
-  onErrors,
+  refusal,
 }: TileButtonProps) {
   const { id, name, config, owned } = mascot;
   const price = config.cookie_cost;
@@ -30,8 +30,8 @@ export function TileButton({
         leagueId={leagueId}
         mascot={mascot}
         onComplete={onComplete}
-        onErrors={(error) => onErrors?.(error ? [error] : [])}
         price={price}
+        refusal={refusal}
       >
         {drawPrice}
       </LeagueGiftPurchaseButton>
@@ -45,7 +45,7 @@ export function TileButton({
       price={price}
       onProcessing={onProcessing}
       onComplete={onComplete}
-      onErrors={onErrors}
+      refusal={refusal}
     >
       {(onPress, loading) => (owned ? <OwnedMark /> : drawPrice(onPress, loading))}
     </PurchaseWithCookiesButton>

@@ -112,9 +112,9 @@ function Lobby({ game, openLobbyId }: { game: MatchmakingGame; openLobbyId?: str
       return showToast({ icon: 'error', text: 'You have no requests left today.' });
     }
     const sending = joinMatchmakingLobby(lobby, invite);
-    const onSuccess = () => {
+    const onSuccess: typeof sending.onSuccess = (...outcome) => {
       onJoined?.();
-      sending.onSuccess?.();
+      sending.onSuccess?.(...outcome);
     };
     return send({ ...sending, onSuccess });
   };

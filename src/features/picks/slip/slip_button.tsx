@@ -9,7 +9,7 @@ import { getIsLocationBlocked } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { useWalletBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useIsSeen, useSending } from '@/ui/hooks';
+import { useFormSending, useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
@@ -46,7 +46,7 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
   const lines = useSlipLines();
   const amount = toAmount(useSlip(readAmount));
   const attempt = useAttempt();
-  const { send } = useSending();
+  const { send } = useFormSending();
   const balance = useWalletBalance();
   const { data: promotions } = PicksService.Hooks.useMyPromoLinesMap();
   const { data: promoLineIds } = PicksService.Hooks.usePromoLineIdMap();

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { picksImages } from '@/assets/catalogues/picks';
-import { messageStream, showReasons } from '@/core/message_bus';
+import { messageStream } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { readInvitedSquad, useSquadInvitation } from '@/features/chat/panel/use_selected_squad';
 import { getUsersInLeague } from '@/state/league';
@@ -45,13 +45,11 @@ export function SquadInvite({ leagueId }: { leagueId: string }) {
           data: { isPicks: true },
         }),
       toast: { icon: 'success', text: 'Invite declined!' },
-      onErrors: showReasons,
     });
   const join = () =>
     send({
       request: () => dispatch(acceptRequest(kind, requesterId, typeId)),
       toast: { icon: 'success', text: "You've joined the squad!" },
-      onErrors: showReasons,
     });
 
   return (

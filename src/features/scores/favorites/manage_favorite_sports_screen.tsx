@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import { getUserPreferencesItem, PreferenceNames, updatePreferences } from '@/state/preference';
 import { GradientButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { getSportIcon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
@@ -36,7 +36,7 @@ export function ManageFavoriteSportsScreen({
     (state) => getUserPreferencesItem(state, ScoresSportOrder)?.value ?? '',
   );
   const [edited, setEdited] = useState<readonly string[]>();
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   const saved = [...new Set(stored.split(','))].filter((sport) => SCORE_SPORTS.includes(sport));
   const chosen = edited ?? saved;
   const hasChanged = chosen.join() !== saved.join();
@@ -52,7 +52,7 @@ export function ManageFavoriteSportsScreen({
     const preference = { name: ScoresSportOrder, value: chosen.join() };
     return send({
       request: () => dispatch(updatePreferences([preference], userId)),
-      next: { open: leave },
+      onSuccess: (_, isHere) => isHere && leave(),
     });
   };
 

@@ -1,4 +1,4 @@
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 
 export interface FormRequest<Input = void> {
   loading: boolean;
@@ -15,7 +15,7 @@ export function useFormRequest<Input = void>(
   request: (input: Input, setError: (error: string) => void) => Promise<string | undefined>,
   firstError = '',
 ): FormRequest<Input> {
-  const { loading, errors, setErrors, send } = useSending({ errors: [firstError] });
+  const { loading, errors, setErrors, send } = useFormSending({ errors: [firstError] });
 
   const setError = (error: string) => setErrors([error]);
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Failure } from '@/core/api';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelectorShallowEqual } from '@/core/store';
 import { openConversation } from '@/features/direct_messages/message_people';
 import {
@@ -84,12 +83,13 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   const follower: TradeFollower = {
     onSending: setIsSending,
     onSent: (transactionId) => setDraft({ items: [], sentId: transactionId }),
-    onLeft(failure) {
-      if (isOpen()) return showReasons(failure.errors);
+    onErrors(_, failure) {
       const [, ...partners] = rosterIds;
       const composed = { ...proposal, myRosterId, rosterIds: partners, lastFailure: failure };
-      offerBack(failure, { thing: 'trade', done: 'sent', goOn: DISCARD.cancel }, () =>
-        pushMain('TradeCenterPlayersScreen', composed),
+      offerBack(
+        { ...failure, hasLeft: !isOpen() },
+        { thing: 'trade', done: 'sent', goOn: DISCARD.cancel },
+        () => pushMain('TradeCenterPlayersScreen', composed),
       );
     },
   };

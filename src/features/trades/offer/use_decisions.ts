@@ -10,7 +10,7 @@ import {
   rejectTrade,
   type Transaction,
 } from '@/state/league';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { leaveScreen } from '@/utils/leave_screen';
 
 export type DecisionName = 'withdraw' | 'decline' | 'accept' | 'remove' | 'process';
@@ -59,7 +59,7 @@ export type Decisions = ReturnType<typeof useDecisions>;
 export function useDecisions(offer: Transaction | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   const [latest, setLatest] = useState<{ name: DecisionName; offer: Transaction }>();
 
   const decide = (name: DecisionName) => {

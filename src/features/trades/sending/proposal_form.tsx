@@ -4,7 +4,7 @@ import type { Failure } from '@/core/api';
 import { useAppDispatch } from '@/core/store';
 import { EXPIRY_CHOICES, getExpiresAt } from '@/rules/trades';
 import { GradientButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { type Sending, useFormSending } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { TradeCenterTradeSummary } from '../summary/trade_center_trade_summary';
 import { PAGE_MARGIN } from '../trade_page';
@@ -20,19 +20,18 @@ function getSendTitle({ modifyTradeData, counterTradeData }: EarlierOffer): stri
 export interface TradeFollower {
   onSending?: (isSending: boolean) => void;
   onSent?: (transactionId: string) => void;
-  /** Hears of a failure that the form isn't there any more to tell. */
-  onLeft?: (failure: Failure) => void;
+  onErrors?: Sending['onErrors'];
 }
 
 /** What the composer's panel and the preview share: an expiry, a question, and the sending. */
 export function useProposalForm(
   proposal: Proposal,
-  { onSending, onSent, onLeft }: TradeFollower,
+  { onSending, onSent, onErrors }: TradeFollower,
   lastFailure?: Failure,
 ) {
   const dispatch = useAppDispatch();
   const [expiry, setExpiry] = useState(EXPIRY_CHOICES[0]);
-  const { loading, errors, send: sendOnce } = useSending(lastFailure);
+  const { loading, errors, send: sendOnce } = useFormSending(lastFailure);
   const title = getSendTitle(proposal);
 
   const send = () =>
@@ -45,7 +44,7 @@ export function useProposalForm(
         if (sent.transaction) onSent?.(sent.transaction.transaction_id);
         return sent;
       },
-      onLeft,
+      onErrors,
       toast: { icon: 'trade', text: 'Trade proposal has been sent. Good luck!', stays: true },
     });
 

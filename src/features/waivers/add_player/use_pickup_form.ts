@@ -6,7 +6,7 @@ import { getPlayerName } from '@/rules/players';
 import { isFaabLeague } from '@/rules/waivers';
 import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
-import { useSending, useTimeout } from '@/ui/hooks';
+import { useFormSending, useTimeout } from '@/ui/hooks';
 import { checkBid, readBid } from '../bid_field';
 import { getRosterRoom } from './roster_room';
 import { sendPickup } from './send_pickup';
@@ -39,7 +39,7 @@ export function usePickupForm(props: PickupForm) {
     props.leaving ? [props.leaving.player_id] : [],
   );
   const [step, setStep] = useState<'form' | 'sliding' | 'confirm'>('form');
-  const { loading, errors, setErrors, send } = useSending();
+  const { loading, errors, setErrors, send } = useFormSending();
   const [hasFailed, setHasFailed] = useState(false);
   useTimeout(() => setStep('confirm'), step === 'sliding' ? SLIDE_TIME : null);
 

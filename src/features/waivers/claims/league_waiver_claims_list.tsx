@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { isFaabLeague } from '@/rules/waivers';
@@ -71,7 +70,6 @@ function ClaimMenuButton({ claim, number }: { claim: Transaction; number: number
         ask: { title: 'Cancel Waiver', message: 'Please confirm you want to do this!' },
         request: () => dispatch(cancelWaiver(leagueId, leg, transactionId)),
         // The claim has left the list already: it must not come back without a word.
-        onErrors: showReasons,
       }),
   };
 

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store';
 import type { Transaction } from '@/state/league';
 import { FlatButton } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { SheetCard } from '@/ui/sheets';
@@ -24,7 +24,7 @@ export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditor
   const dispatch = useAppDispatch();
   const { settings = {}, sport = '' } = useOwnTeam(claim.league_id).league ?? {};
   const [bidText, setBidText] = useState(`${claim.settings?.waiver_bid ?? 0}`);
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   const [player] = getClaimedPlayers(claim);
   useToastClearance(FOOT_BUTTON_HEIGHT);
 

@@ -19,7 +19,7 @@ import {
 } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
 import { LoadingView } from '@/ui/feedback';
-import { READING_COLUMN, useLoadWhenMissing, useOccupation, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useFormSending, useLoadWhenMissing, useOccupation } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -112,7 +112,7 @@ export function WalletDepositScreen(params: DepositParams) {
   const navigation = useAppNavigation();
   const { payment, setAmount, setPromo } = useDeposit(params);
   const [method, setMethod] = useState<PaymentMethod>();
-  const { loading, errors, setErrors, send } = useSending();
+  const { loading, errors, setErrors, send } = useFormSending();
   useOccupation(true);
   const isUnverified = useAppSelector(
     ({ wallet }) => wallet.hasFetchedUserProfile && !wallet.userIsKYCDepositVerified,

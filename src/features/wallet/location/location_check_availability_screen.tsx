@@ -11,7 +11,7 @@ import {
 import { useAppNavigation } from '@/navigation';
 import { getLocation, isUserLocationValidForDfs, requestPermission } from '@/state/location';
 import { GradientButton } from '@/ui/buttons';
-import { useSending, useSyncedRef } from '@/ui/hooks';
+import { useFormSending, useSyncedRef } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
@@ -60,7 +60,7 @@ export function LocationCheckAvailabilityScreen(params: AvailabilityParams) {
   const { variant, successCallback } = params;
   const [hasChecked, setHasChecked] = useState(false);
   const isAllowed = useAppSelector(isUserLocationValidForDfs);
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   const isOpen = hasChecked && isAllowed;
   const isUnavailable = hasChecked && !isAllowed;
 

@@ -4,7 +4,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getDepositReturnUrl } from '@/rules/wallet';
 import { getDepositUrl } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { READING_COLUMN, useOccupation, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useFormSending, useOccupation } from '@/ui/hooks';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -21,7 +21,7 @@ export function WalletBankWithdrawalAuthorizationScreen({ amount }: { amount: nu
   const navigation = useAppNavigation();
   const store = useAppStore();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   useOccupation(true);
 
   const request = async () => {

@@ -7,7 +7,7 @@ import { formatMoney, toCents } from '@/rules/wallet';
 import { isFeatureEnabled } from '@/state/preference';
 import { type PaymentMethod, useWithdrawableBalance } from '@/state/wallet';
 import { GradientButton, Touchable } from '@/ui/buttons';
-import { READING_COLUMN, useOccupation, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useFormSending, useOccupation } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PrefixedTextInput } from '@/ui/inputs';
 import { AboveKeyboard, PageFoot } from '@/ui/layout';
@@ -52,7 +52,7 @@ export function WalletWithdrawalScreen({
   const close = useClosing();
   const [text, setText] = useState(withdrawAmount ? String(withdrawAmount) : '');
   const [method, setMethod] = useState<PaymentMethod>();
-  const { loading, errors, setErrors, send } = useSending();
+  const { loading, errors, setErrors, send } = useFormSending();
   const [isOutdated, setIsOutdated] = useState(false);
   useOccupation(true);
   const balance = useWithdrawableBalance(type) ?? 0;
@@ -76,12 +76,11 @@ export function WalletWithdrawalScreen({
     send({
       request: () => dispatch(withdraw(total, paymentMethod)),
       // Beneath another page it would wait to be sent again.
-      onSuccess: () => navigation.isFocused() || close(),
-      next: {
-        open: () =>
-          navigation.navigate('WalletWithdrawalReceiptScreen', { amount: total, paymentMethod }),
-        news: describeWithdrawal(total),
-      },
+      onSuccess: (_, isHere) =>
+        isHere
+          ? navigation.navigate('WalletWithdrawalReceiptScreen', { amount: total, paymentMethod })
+          : close(),
+      news: describeWithdrawal(total),
     });
 
   const sums: [label: string, value: string][] = [

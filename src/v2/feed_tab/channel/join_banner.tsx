@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getChannel, joinChannel } from '@/state/channel';
 import { OutlineButton, RowButton } from '@/ui/buttons';
@@ -22,7 +21,6 @@ export function JoinBanner({ channelId }: { channelId: string }) {
   const join = () =>
     send({
       request: () => dispatch(joinChannel(channelId)),
-      onErrors: showReasons,
     });
   return (
     <View style={styles.ground}>

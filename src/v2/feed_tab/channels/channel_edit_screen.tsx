@@ -8,7 +8,7 @@ import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
 import { type ChannelEdit, getChannel, updateChannel } from '@/state/channel';
 import { AvatarChannel } from '@/ui/avatars';
 import { EmptyView } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Field, FieldGroup } from '@/ui/inputs';
@@ -47,7 +47,7 @@ export function ChannelEditScreen({ channelId }: { channelId: string }) {
   // Only what was changed, so that others' changes show meanwhile.
   const [edits, setEdits] = useState<Partial<ChannelEdit>>({});
   const { choosePhoto, isUploading } = usePhotoUpload();
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   if (!channel) return <EmptyView icon="chatbubbles-outline" title="This channel is gone" />;
 
   const edited: ChannelEdit = { ...channel, ...edits };

@@ -43,7 +43,7 @@ export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopic
   const [isPosted, setIsPosted] = useState(false);
   const draft = useTopicDraft(channelId, begun ?? { tag: channelTags?.[0] }, {
     onPosted: () => setIsPosted(true),
-    onLeft: (failure, topic) =>
+    onFailed: (failure, topic) =>
       offerBack(failure, { thing: 'topic', done: 'posted' }, () =>
         pushMain('CreateTopicScreen', { channelId, begun: topic }),
       ),

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader } from '@/navigation';
 import type { ChannelTag } from '@/state/channel';
@@ -34,7 +33,6 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
       request: () => dispatch(changeTopicTitle(topic.topic_id, topic.channel_id, title)),
       onSuccess: () => leaveScreen(navigation),
       // What was typed stays.
-      onErrors: showReasons,
     });
 
   return (

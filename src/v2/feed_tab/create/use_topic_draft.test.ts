@@ -16,7 +16,7 @@ const demo = liveSession();
 it.each([false, true])(
   'posts with a video, unless that is taken away while it is sent: %s',
   async (isRemoved) => {
-    const outcomes = { onPosted: jest.fn(), onLeft: jest.fn() };
+    const outcomes = { onPosted: jest.fn(), onFailed: jest.fn() };
     const { result } = renderHook(() => useTopicDraft(SEEDED.football, {}, outcomes), { wrapper });
     const clip = { uri: 'clip', mimeType: 'video/mp4', width: 640, height: 360 };
     act(() => {
@@ -38,7 +38,7 @@ it.each([false, true])(
 it('counts a topic as posted once the channel shows it, though its answer was lost', async () => {
   const words = 'Snow is coming';
   await appStore.dispatch(createTopic(SEEDED.football, words));
-  const outcomes = { onPosted: jest.fn(), onLeft: jest.fn() };
+  const outcomes = { onPosted: jest.fn(), onFailed: jest.fn() };
   const { result } = renderHook(() => useTopicDraft(SEEDED.football, {}, outcomes), { wrapper });
   act(() => result.current.write(words));
 

@@ -6,7 +6,7 @@ import { sendMedia, type Uploaded } from '@/features/chat/media/upload_media';
 import type { PickedMedia } from '@/platform/media_picker';
 import type { ChannelTag } from '@/state/channel';
 import { addPlayerTag, createTopic, type Topic } from '@/state/topic';
-import { useSending } from '@/ui/hooks';
+import { type FormFailure, useFormSending } from '@/ui/hooks';
 import { getPlayerTag, type TaggedPlayer } from './player_tagger';
 import { takeLink } from './typed_link';
 
@@ -25,18 +25,18 @@ export interface BegunTopic {
 
 interface Outcomes {
   onPosted: () => void;
-  /** It has failed after the user has left, who may want to go on with it. */
-  onLeft: (failure: Failure, topic: BegunTopic) => void;
+  /** The page can't tell of it by itself any more. */
+  onFailed: (failure: FormFailure, topic: BegunTopic) => void;
 }
 
 /** All that a new topic will hold, and the way out. Whatever is refused, nothing of it is lost. */
 export function useTopicDraft(
   channelId: string,
   { lastTry, ...begun }: BegunTopic,
-  { onPosted, onLeft }: Outcomes,
+  { onPosted, onFailed }: Outcomes,
 ) {
   const dispatch = useAppDispatch();
-  const { loading, errors, send } = useSending(lastTry?.failure);
+  const { loading, errors, send } = useFormSending(lastTry?.failure);
   const [text, setText] = useState(begun.text ?? '');
   const [link, setLink] = useState(begun.link);
   const [tag, setTag] = useState(begun.tag);
@@ -127,9 +127,9 @@ export function useTopicDraft(
     post: () =>
       send({
         request,
-        onLeft(failure) {
+        onErrors(_, failure) {
           const lastTry = { failure, uploaded: uploaded.current };
-          onLeft(failure, { text, link, tag, media, players, lastTry });
+          onFailed(failure, { text, link, tag, media, players, lastTry });
         },
       }),
   };

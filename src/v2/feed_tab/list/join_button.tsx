@@ -1,4 +1,3 @@
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { joinChannel, leaveChannel } from '@/state/channel';
 import { Pill } from '@/ui/buttons';
@@ -30,7 +29,6 @@ function Button({ channelId, name }: JoinButtonProps) {
     send({
       request: () =>
         isMember ? dispatch(leaveChannel(channelId)) : dispatch(joinChannel(channelId)),
-      onErrors: showReasons,
     });
   const word = isMember ? 'JOINED' : 'JOIN';
   return (

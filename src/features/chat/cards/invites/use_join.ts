@@ -1,7 +1,7 @@
 import { useAppDispatch } from '@/core/store';
 import { type Invite, type InviteMetadata, redeemCode } from '@/state/invite';
 import { getLeague } from '@/state/league';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 
 /** What the join button of an invitation needs. */
 export function useJoin(
@@ -10,7 +10,7 @@ export function useJoin(
   onJoined?: (metadata: InviteMetadata) => void,
 ) {
   const dispatch = useAppDispatch();
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
 
   async function request() {
     const outcome = await dispatch(redeemCode(invite.code));

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { claimGift, getMyItems } from '@/state/iap';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { InvitationFrame } from '../invites/invitation_frame';
 import type { CardProps } from '../types';
 import { Sticker } from './mascot_cards';
@@ -18,7 +18,7 @@ export function CommentEmbedGift({ data, comment }: CardProps<Gift>) {
   const { message_id: messageId, parent_id: parentId = '' } = comment;
   const dispatch = useAppDispatch();
   const isOwn = useAppSelector((state) => state.auth.user?.user_id === comment.author_id);
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   const claim =
     itemId && messageId && !claimerId && !isOwn
       ? () =>

@@ -45,7 +45,7 @@ export function CreatePollModal({ defaultText = '', failed, ...place }: CreatePo
   const { prompt, options } = form;
   const outcomes = {
     onPosted: close,
-    onLeft: (poll: FailedPoll) =>
+    onFailed: (poll: FailedPoll) =>
       offerBack(poll.failure, { thing: 'poll', done: 'posted' }, () =>
         pushMain('CreatePollModal', { ...place, failed: poll }),
       ),

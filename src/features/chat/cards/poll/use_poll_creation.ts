@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import type { Failure } from '@/core/api';
 import { type Operation, useAppDispatch } from '@/core/store';
 import { createPoll } from '@/state/poll';
-import { useSending } from '@/ui/hooks';
+import { type FormFailure, useFormSending } from '@/ui/hooks';
 import { shareRuns } from '@/utils/take_turns';
 import { submitMessage } from '../../list/sending';
 import type { ChatPlace } from '../../types';
@@ -23,13 +23,13 @@ function findMistake({ prompt, options }: PollForm) {
 /** A poll that could not be made. */
 export interface FailedPoll {
   form: PollForm;
-  failure: Failure;
+  failure: FormFailure;
 }
 
 interface Outcomes {
   onPosted: () => void;
-  /** It has failed after the user has left, who may want to go on with it. */
-  onLeft: (poll: FailedPoll) => void;
+  /** The page can't tell of it by itself any more. */
+  onFailed: (poll: FailedPoll) => void;
 }
 
 const shared = shareRuns();
@@ -54,11 +54,11 @@ const makeAndPost =
 
 export function usePollCreation(
   place: ChatPlace,
-  { onPosted, onLeft }: Outcomes,
+  { onPosted, onFailed }: Outcomes,
   failed?: FailedPoll,
 ) {
   const dispatch = useAppDispatch();
-  const { loading, errors, setErrors, send } = useSending(failed?.failure);
+  const { loading, errors, setErrors, send } = useFormSending(failed?.failure);
 
   function create(form: PollForm) {
     const mistake = findMistake(form);
@@ -68,7 +68,7 @@ export function usePollCreation(
       request: () =>
         shared(JSON.stringify([place.parentId, form]), () => dispatch(makeAndPost(place, form))),
       onSuccess: onPosted,
-      onLeft: (failure) => onLeft({ form, failure }),
+      onErrors: (_, failure) => onFailed({ form, failure }),
     });
   }
 

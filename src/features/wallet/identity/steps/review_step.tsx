@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { AnalyticsTracker } from '@/core/analytics';
 import { GradientButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { QuestionPage } from '../../question_page';
@@ -28,7 +28,7 @@ function summarize(data: KycWizardData): string[] {
 
 export function AttemptVerification({ inputData, attemptVerification }: StepProps) {
   const styles = themed.useThemedStyles();
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   const attempt = () => {
     AnalyticsTracker.trackKycStep('attempt_verif');
     send({ request: attemptVerification });

@@ -1,4 +1,3 @@
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { getIsSelfExclusionActive, updateUserExclusion } from '@/state/responsible_gaming';
@@ -25,11 +24,9 @@ export function SelfExclusionConfirmationScreen({ duration }: SelfExclusionConfi
   const confirm = () =>
     send({
       request: exclude,
-      next: {
-        open: () => navigate('SelfExclusionStatusScreen', { isPostConfirmation: true }),
-        news: 'Your self-exclusion has begun',
-      },
-      onErrors: showReasons,
+      onSuccess: (_, isHere) =>
+        isHere && navigate('SelfExclusionStatusScreen', { isPostConfirmation: true }),
+      news: 'Your self-exclusion has begun',
     });
 
   return (

@@ -7,7 +7,7 @@ import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
 import { toCents } from '@/rules/wallet';
 import { useWithdrawableBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useOccupation, useSending } from '@/ui/hooks';
+import { useFormSending, useOccupation } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { LabelTooltip, PrefixedTextInput } from '@/ui/inputs';
 import { PageFoot } from '@/ui/layout';
@@ -65,7 +65,7 @@ export function OfflineWithdrawalIndexScreen() {
   const [amountText, setAmountText] = useState('0');
   const [method, setMethod] = useState<Method>();
   const [reason, setReason] = useState('');
-  const { loading, errors, setErrors, send } = useSending();
+  const { loading, errors, setErrors, send } = useFormSending();
   const [isOutdated, setIsOutdated] = useState(false);
   const amount = toCents(amountText) / 100;
   useOccupation(true);
@@ -81,11 +81,10 @@ export function OfflineWithdrawalIndexScreen() {
     const request: OfflineWithdrawal = { amount, reason };
     send({
       request: () => dispatch(requireWithdrawable((most) => findFault(amount, most))),
-      next: {
-        open() {
-          if (method === 'ach') navigate('OfflineWithdrawalAchScreen', request);
-          else navigate('OfflineWithdrawalCheckScreen', request);
-        },
+      onSuccess(_, isHere) {
+        if (!isHere) return;
+        if (method === 'ach') navigate('OfflineWithdrawalAchScreen', request);
+        else navigate('OfflineWithdrawalCheckScreen', request);
       },
     });
   };

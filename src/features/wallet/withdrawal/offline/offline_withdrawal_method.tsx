@@ -12,7 +12,7 @@ import {
   withdrawOnce,
 } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { PageFoot } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -74,7 +74,7 @@ export function OfflineWithdrawalMethod({
   const navigation = useAppNavigation();
   const close = useClosing();
   const holder = useAccountHolder();
-  const { loading, errors, send } = useSending();
+  const { loading, errors, send } = useFormSending();
   useEffect(() => {
     dispatch(findResidence());
   }, [dispatch]);
@@ -96,11 +96,9 @@ export function OfflineWithdrawalMethod({
         );
       },
       // Beneath another page it would wait to be sent again.
-      onSuccess: () => navigation.isFocused() || close(),
-      next: {
-        open: () => navigation.navigate('OfflineWithdrawalSuccessScreen'),
-        news: `Your request for ${formatMoney(amount)} has been sent`,
-      },
+      onSuccess: (_, isHere) =>
+        isHere ? navigation.navigate('OfflineWithdrawalSuccessScreen') : close(),
+      news: `Your request for ${formatMoney(amount)} has been sent`,
     });
   };
 

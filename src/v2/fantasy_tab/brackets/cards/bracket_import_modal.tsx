@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { showReasons } from '@/core/message_bus';
 import {
   type RootState,
   useAppDispatch,
@@ -98,7 +97,6 @@ export function BracketImportModal(props: BracketImportModalProps) {
       request: () =>
         dispatch(cloneTournamentPicks(source.poolId, source.rosterId, rosterId, leagueId)),
       onSuccess: onClose,
-      onErrors: showReasons,
       toast: { icon: 'success', text: 'Bracket imported' },
     });
 

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { cloneTournamentPicks, createBracket } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
@@ -49,8 +48,8 @@ export function CloneBracketModal({ leagueId, items, onClose }: CloneBracketModa
     setChosen(sourceId);
     send({
       request: () => makeClone(sourceId),
-      next: { open: () => onClose(), news: 'Your bracket has been cloned' },
-      onErrors: showReasons,
+      onSuccess: (_, isHere) => isHere && onClose(),
+      news: 'Your bracket has been cloned',
     });
   };
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
-import { openGlobalFullModal, showReasons } from '@/core/message_bus';
+import { openGlobalFullModal } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { createBracket } from '@/state/league';
 import { LoadingDots, Pill } from '@/ui/buttons';
@@ -30,8 +30,7 @@ export function CreateBracketSlide(props: CreateBracketSlideProps) {
   const create = () =>
     send({
       request: () => dispatch(createBracket(leagueId)),
-      next: { news: 'Your bracket has been added' },
-      onErrors: showReasons,
+      news: 'Your bracket has been added',
     });
   const clone = () =>
     openGlobalFullModal({ modal: 'clone_bracket', modalParams: { leagueId, items: entries } });

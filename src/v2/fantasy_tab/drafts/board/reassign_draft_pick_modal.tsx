@@ -4,7 +4,7 @@ import { formatPickTrade } from '@/rules/league';
 import { getRosterListByDraftOrder, getUsersInDraftMap, selectDraft } from '@/state/draft';
 import { assignRosterDraftPick } from '@/state/league';
 import { GradientButton } from '@/ui/buttons';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { ChoiceList } from '@/ui/pickers';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { SheetCard } from '@/ui/sheets';
@@ -25,7 +25,7 @@ export function ReassignDraftPickModal(props: ReassignDraftPickModalProps) {
   const { draftId, leagueId, row, column, onClose } = props;
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const { send, loading, errors } = useSending();
+  const { send, loading, errors } = useFormSending();
   const [chosen, setChosen] = useState<number>();
   const season = useAppSelector((state) => selectDraft(state, draftId)?.season ?? '');
   const rosters = useAppSelector((state) => getRosterListByDraftOrder(state, draftId, leagueId));

@@ -9,7 +9,7 @@ import {
 import { GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { EmptyView } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { PrefixedTextInput } from '@/ui/inputs';
 import { VerticalOptionList } from '@/ui/options';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
@@ -29,7 +29,7 @@ interface SelectKeeperModalProps {
 export function SelectKeeperModal(props: SelectKeeperModalProps) {
   const { draftId, leagueId, sport, slot, pickNumber, onClose } = props;
   const dispatch = useAppDispatch();
-  const { send, loading, errors } = useSending();
+  const { send, loading, errors } = useFormSending();
   const [chosen, setChosen] = useState<string>();
   const [amount, setAmount] = useState('1');
   const isAuction = useAppSelector((state) => selectDraft(state, draftId)?.type === 'auction');

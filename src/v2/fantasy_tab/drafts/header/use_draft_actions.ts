@@ -119,14 +119,12 @@ export function useDraftActions() {
           const draft = getDraft();
           return draft && dispatch(createLeagueFromDraft(draft));
         },
-        next: {
-          open(creation) {
-            if (!creation?.league) return;
-            leaveScreen(navigation);
-            openLeague(creation.league.league_id);
-          },
-          news: localize(KEYS.common.done),
+        onSuccess(creation, isHere) {
+          if (!creation?.league || !isHere) return;
+          leaveScreen(navigation);
+          openLeague(creation.league.league_id);
         },
+        news: localize(KEYS.common.done),
         onErrors,
       }),
   };

@@ -23,17 +23,15 @@ export function useNewMockDraft() {
   const start = ({ create, title, event, onCreated, callback }: NewMockDraft) =>
     send({
       request: create,
-      onSuccess: () => AnalyticsTracker.trackEventName(event),
-      next: {
-        open({ draft }) {
-          if (!draft) return;
-          const { draft_id: draftId, sport } = draft;
-          onCreated?.();
-          navigateMain('DraftboardScreen', { draftId, sport, title });
-          if (callback) setTimeout(callback);
-        },
-        news: 'Your draft has been created',
+      onSuccess({ draft }, isHere) {
+        AnalyticsTracker.trackEventName(event);
+        if (!draft || !isHere) return;
+        const { draft_id: draftId, sport } = draft;
+        onCreated?.();
+        navigateMain('DraftboardScreen', { draftId, sport, title });
+        if (callback) setTimeout(callback);
       },
+      news: 'Your draft has been created',
       onErrors: ([title = 'Unable to create the mock draft']) => showAlert({ title }),
     });
   return { start, isCreating: loading };

@@ -13,7 +13,7 @@ import {
 import { findSeason, type ManualLeagueHistory } from '@/rules/history';
 import { deleteManualLeagueHistory, saveManualLeagueHistory } from '@/state/league';
 import { FailedView, LoadingView } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { useFormSending, useSending } from '@/ui/hooks';
 import { AboveKeyboard } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
@@ -49,7 +49,9 @@ function Editor({
 }: LeagueHistoryEditorScreenProps & { stored?: ManualLeagueHistory }) {
   const dispatch = useAppDispatch();
   const { mint } = useAppTheme();
-  const { loading, errors, setErrors, send } = useSending();
+  const saving = useFormSending();
+  const removal = useSending();
+  const loading = saving.loading || removal.loading;
   const [initial] = useState(stored ?? { season: year });
   const [record, setRecord] = useState(unsaved ?? initial);
   useDiscardQuestion(record !== initial && !loading, {
@@ -60,7 +62,7 @@ function Editor({
   const onSuccess = useClosing();
 
   const remove = () =>
-    send({
+    removal.send({
       async request() {
         const answer = await dispatch(deleteManualLeagueHistory(leagueId, record.season));
         // After a lost answer the records have been loaded again, and tell whether it was done.
@@ -68,10 +70,7 @@ function Editor({
         return findSeason(held, year) && answer;
       },
       onSuccess,
-      onErrors() {
-        setErrors([]);
-        showAlert({ title: "This season's history cannot be deleted." });
-      },
+      onErrors: () => void showAlert({ title: "This season's history cannot be deleted." }),
     });
 
   const askToRemove = async () => {
@@ -90,10 +89,10 @@ function Editor({
     // The record of a season that was played here is nothing but its notes.
     if (!kind.isManual && stored && !record.league_notes?.length) remove();
     else
-      send({
+      saving.send({
         request: () => dispatch(saveManualLeagueHistory(leagueId, record)),
         onSuccess,
-        onLeft: (failure) =>
+        onErrors: (_, failure) =>
           offerBack(failure, { thing: 'season', done: 'saved', goOn: KEEP_EDITING }, () =>
             pushMain('LeagueHistoryEditorScreen', { ...kind, leagueId, year, unsaved: record }),
           ),
@@ -111,7 +110,7 @@ function Editor({
       }
     >
       <ValidationMessageBlock
-        messages={errors}
+        messages={saving.errors}
         type={ValidationMessageBlockConstants.MessageType.Error}
       />
       <EditorContainer

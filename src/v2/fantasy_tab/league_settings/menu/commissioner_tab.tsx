@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { LEAGUE_STATUS } from '@/constants/league';
 import { isBracketLeague } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { checkIsBeforeSeason } from '@/rules/league';
@@ -46,7 +45,6 @@ export function CommissionerTab({ league, exit }: { league: League; exit: League
       },
       request: () => dispatch(resetToStartupDraft(league.league_id)),
       onSuccess: () => leaveScreen(navigation),
-      onErrors: showReasons,
     });
 
   return (

@@ -8,11 +8,13 @@ const openLeagueList = () => navigateMain('LeaguesIndexScreen');
 export function useLeagueExit(goOn = openLeagueList) {
   const { loading, send } = useSending();
   const [hasLeft, setHasLeft] = useState(false);
-  const leave = (sending: Omit<Sending, 'onSuccess' | 'next'>) =>
+  const leave = (sending: Omit<Sending, 'onSuccess'>) =>
     send({
       ...sending,
-      onSuccess: () => setHasLeft(true),
-      next: { open: goOn },
+      onSuccess(_, isHere) {
+        setHasLeft(true);
+        if (isHere) goOn();
+      },
     });
   return { isLeaving: loading || hasLeft, loading, leave };
 }

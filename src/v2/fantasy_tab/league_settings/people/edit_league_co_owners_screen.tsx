@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Failure } from '@/core/api';
-import { type Question, showReasons } from '@/core/message_bus';
+import type { Question } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { UserSearchResults } from '@/features/invites';
 import { DefaultHeader } from '@/navigation';
@@ -77,7 +77,6 @@ export function EditLeagueCoOwnersScreen({ leagueId }: { leagueId: string }) {
         void load();
         return outcome;
       },
-      onErrors: showReasons,
     });
 
   const invite = ({ user_id: id, display_name: name }: Partner) =>

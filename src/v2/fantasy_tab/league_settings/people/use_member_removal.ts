@@ -1,4 +1,4 @@
-import { type Question, showReasons } from '@/core/message_bus';
+import type { Question } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { removeLeagueUser } from '@/state/league';
 import { useSending } from '@/ui/hooks';
@@ -13,6 +13,5 @@ export function useMemberRemoval(leagueId: string) {
       request: () => dispatch(removeLeagueUser(leagueId, userId)),
       onSuccess,
       toast: { icon: 'success', text: 'Done!' },
-      onErrors: showReasons,
     });
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { LEAGUE_STATUS } from '@/constants/league';
 import { KEYS, localize } from '@/core/localisation';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { CollapsingTitleScreen } from '@/navigation';
 import { type League, randomizeOpponents } from '@/state/league';
@@ -50,7 +49,6 @@ function ScheduleEditor({ league }: { league: League }) {
       request: () => dispatch(randomizeOpponents(leagueId)),
       onSuccess: reload,
       toast: { icon: 'success', text: 'Saved!' },
-      onErrors: showReasons,
     });
 
   const renderWeeks = () => {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { showReasons } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { openLeague } from '@/navigation';
 import { getLeague, type League } from '@/state/league';
@@ -27,8 +26,7 @@ export function PreviousLeaguesList({ lineage }: PreviousLeaguesListProps) {
         setAskedId(leagueId);
         return dispatch(getLeague(leagueId, true));
       },
-      next: { open: () => openLeague(leagueId) },
-      onErrors: showReasons,
+      onSuccess: (_, isHere) => isHere && openLeague(leagueId),
     });
 
   const spinner = (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { openGlobalFullModal, showReasons } from '@/core/message_bus';
+import { openGlobalFullModal } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { createBracket } from '@/state/league';
 import { getLolBracketScores } from '@/state/score';
@@ -78,11 +78,8 @@ function OwnEntries({ leagueId }: { leagueId: string }) {
   const create = () =>
     send({
       request: () => dispatch(createBracket(leagueId)),
-      next: {
-        open: ({ roster }) => setChosen(roster?.roster_id),
-        news: 'Your bracket has been added',
-      },
-      onErrors: showReasons,
+      onSuccess: ({ roster }) => setChosen(roster?.roster_id),
+      news: 'Your bracket has been added',
     });
   const clone = () =>
     openGlobalFullModal({

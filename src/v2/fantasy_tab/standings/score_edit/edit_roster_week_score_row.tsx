@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Platform, View } from 'react-native';
-import { showReasons, showToast } from '@/core/message_bus';
+import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
 import { getRecordText } from '@/rules/teams';
@@ -52,7 +52,6 @@ export function EditRosterWeekScoreRow({ leagueId, rosterId, week }: EditRosterW
       request: () => dispatch(updateMatchupLegCustomPoints(leagueId, week, week, rosterId, score)),
       onSuccess: () => dispatch(getMultipleMatchupLegs(leagueId, [week])),
       toast: { icon: 'success', text: 'Saved!' },
-      onErrors: showReasons,
     });
   }
 
