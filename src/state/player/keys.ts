@@ -1,22 +1,16 @@
-import { isLeagueOfLegends } from '@/constants/sports';
-import { StringBuilder } from '@/utils/string_builder';
+import { getPlayerStatLookUpKey } from '@/rules/scoring';
 import type { PlayerStatLine, StatCategory } from './types';
 
-/** Sports in which a player has several games a week are filed by game, the others by week. */
-const isFiledByGame = (sport: string) => sport === 'nba' || isLeagueOfLegends(sport);
-
-export const getStatKey = (
-  line: PlayerStatLine,
-  category: StatCategory,
-  isByGame = isFiledByGame(line.sport),
-): string =>
-  StringBuilder.Store.Player.StatKey({
+/** Where a line is filed: where its readers look it up. With `isByGame`, football's too by its game. */
+export const getStatKey = (line: PlayerStatLine, category: StatCategory, isByGame = false) =>
+  getPlayerStatLookUpKey({
     playerId: line.player_id,
     sport: line.sport,
     seasonType: line.season_type,
     season: line.season,
-    roundOrWeekOrGameId: isByGame ? line.game_id : line.week,
-    statType: category,
+    gameId: line.game_id,
+    week: isByGame ? undefined : line.week,
+    category,
   });
 
 /** Of `playerStats`, `playerProjections` and `playerAvgStats`; with a type, of `playerSeasonStats`. */
