@@ -1,4 +1,4 @@
-import { forEachCompetition } from '@/constants/sports';
+import { forEachCompetition, isFootball } from '@/constants/sports';
 import type { Failure } from '@/core/api';
 import type { Team } from '@/core/services';
 import { createReducer } from '@/core/store';
@@ -35,7 +35,7 @@ export const reducer = createReducer(initialState, {
     },
   'player/GET_SCHEDULE_BY_SEASON_COMPLETED': ({ schedulesMap }, action) => {
     const { sport, season, seasonType, schedule } = action;
-    if (sport !== 'nfl') return undefined;
+    if (!isFootball(sport)) return undefined;
     const key = `${season}_${seasonType}`;
     const held = schedulesMap[sport] ?? {};
     const schedules = keepEqual(held[key], buildSchedules(schedule, seasonType));

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isFootball } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { openGameAbove } from '@/features/scores/open_game';
 import { getShortLabelFromWagerType, type LegLine, type ParlayLeg } from '@/rules/picks';
@@ -30,7 +31,7 @@ function openGameOf({ sport, season, season_type: seasonType, game_id: gameId, s
   const start = score?.start_time ?? getServerTime();
   const date = score?.date ?? getTimeInTimezone(start, US_EASTERN).format('YYYY-MM-DD');
   openGameAbove({
-    ...(score?.week ? { week: score.week } : { date }),
+    ...(isFootball(sport) && score?.week ? { week: score.week } : { date }),
     ...{ sport, season, seasonType, gameId },
   });
 }

@@ -3,7 +3,7 @@ import { keepEqual, withEntryAt } from '@/utils/records';
 import type { PlayerState } from '../state';
 import type { ScheduledGame } from '../types';
 
-/** Files each game under both of its teams, at its week; basketball teams play several a week. */
+/** Files each game under both of its teams, at its week. A team's several games of a week are a list. */
 export function fileSchedule(
   { scheduleByTeam }: PlayerState,
   { sport, season, seasonType, schedule }: PayloadOf<'player/GET_SCHEDULE_BY_SEASON_COMPLETED'>,
@@ -13,9 +13,7 @@ export function fileSchedule(
     for (const { team } of [game.home, game.away]) {
       teams[team] ??= [];
       const held = teams[team][game.week - 1];
-      if (sport === 'nba')
-        teams[team][game.week - 1] = [...((held as ScheduledGame[]) ?? []), game];
-      else teams[team][game.week - 1] = game;
+      teams[team][game.week - 1] = held ? [held, game].flat() : game;
     }
   }
   // Every row that opens dispatches the remembered schedule again.

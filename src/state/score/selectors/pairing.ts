@@ -30,6 +30,6 @@ export function getPairing(
     return { homeTeam: getSideTeam(game, 'home'), awayTeam: getSideTeam(game, 'away'), date };
   }
   const entry = player.scheduleByTeam[sport]?.[season]?.[seasonType]?.[team ?? '']?.[week - 1];
-  const planned = Array.isArray(entry) ? entry.find(({ game_id }) => game_id === gameId) : entry;
+  const planned = [entry ?? []].flat().find(({ game_id }) => !gameId || game_id === gameId);
   return { homeTeam: planned?.home.team, awayTeam: planned?.away.team, date: planned?.date };
 }
