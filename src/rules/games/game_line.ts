@@ -11,7 +11,8 @@ import {
 import type { Scoreboard } from './scoreboard';
 import { findSidePoints, getOtherSide, getSidePoints, getSideTeam, type Side } from './sides';
 
-const CALLED_OFF: Partial<Record<string, string>> = {
+/** What is said of a game that will not be played, or not then. */
+export const CALLED_OFF: Partial<Record<string, string>> = {
   canceled: 'Canceled',
   postponed: 'Postponed',
 };

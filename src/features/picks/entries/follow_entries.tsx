@@ -1,5 +1,6 @@
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { ScoreChannelListener } from '@/features/scores/live/score_channel_listener';
+import { hasStarted } from '@/rules/games';
 import { isSettled, type LegLine, type Parlay } from '@/rules/picks';
 import { getGameStatsRest } from '@/state/score';
 import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
@@ -41,7 +42,7 @@ export function EntryGamesFollower({ parlays }: { parlays: readonly Parlay[] }) 
   const running = useAppSelectorShallowEqual((state) =>
     [...new Set(lines.map(({ game_id: gameId }) => gameId))].filter((gameId) => {
       const line = lines.find(({ game_id }) => game_id === gameId);
-      return line && getGameOfLine(state, line)?.status !== 'pre_game';
+      return line && hasStarted(getGameOfLine(state, line));
     }),
   );
   const byGame = indexBy(lines, ({ game_id }) => game_id);

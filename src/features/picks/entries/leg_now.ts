@@ -1,5 +1,5 @@
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
-import { getGameTimeElapsedPercentage } from '@/rules/games';
+import { getGameTimeElapsedPercentage, hasStarted } from '@/rules/games';
 import { getStatKeyFromWagerType, type LegLine, type ParlayLeg } from '@/rules/picks';
 import { getPlayerStatLookUpKey } from '@/rules/scoring';
 import { type Game, getLatestScoreSelector } from '@/state/score';
@@ -9,7 +9,7 @@ import { getOverUnderOutcomeColor } from '../outcome_color';
 
 /** How a pick stands at the moment. */
 export interface LegNow {
-  /** "pre_game", "in_game" or "complete". */
+  /** "pre_game", "in_game", "complete", "postponed" or "canceled". */
   gameStatus?: string;
   startTime?: number;
   /** The share of the game that has been played, from 0 to 1. */
@@ -35,7 +35,7 @@ export const getGameOfLine = (state: RootState, { sport, game_id, score }: LegLi
 function readReached({ player, score }: RootState, line: LegLine, game?: Game): number | undefined {
   const recorded = Number.parseFloat(line.metadata?.recorded_result ?? '');
   if (!Number.isNaN(recorded)) return recorded;
-  if (!game || game.status === 'pre_game') return undefined;
+  if (!game || !hasStarted(game)) return undefined;
   const { subject_id: playerId, sport, season, season_type: seasonType, game_id: gameId } = line;
   const place = { playerId, sport, season, seasonType, gameId, week: game.week };
   const stats =

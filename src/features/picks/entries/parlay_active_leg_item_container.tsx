@@ -4,6 +4,7 @@ import {
   GameScheduleScore,
   GameScheduleScoreForDfs,
 } from '@/features/scores/game_lines/game_schedule_score';
+import { CALLED_OFF } from '@/rules/games';
 import { isWagerTypeWithTooltip, type LegLine, type ParlayLeg } from '@/rules/picks';
 import { getShortName } from '@/rules/players';
 import type { Game } from '@/state/score';
@@ -129,6 +130,8 @@ function Outcome({ now, color }: { now: LegNow; color: string }) {
       </AppText>
     );
   }
+  const calledOff = CALLED_OFF[now.gameStatus ?? ''];
+  if (calledOff) return <AppText style={styles.note}>{calledOff}</AppText>;
   if (now.gameStatus !== 'pre_game') return <AppText style={styles.reached}>-</AppText>;
   return <AppText style={styles.note}>{now.startTime && formatMoment(now.startTime)}</AppText>;
 }

@@ -8,22 +8,28 @@ export interface GameReference {
   lineScore?: Game;
 }
 
-const STAGES = ['pre_game', 'in_game', 'complete'];
+const CALLED_OFF = ['postponed', 'canceled'];
+const STAGES = ['pre_game', ...CALLED_OFF, 'in_game', 'complete'];
 
-/**
- * The record of the game's latest stage, and of several the one that was updated last; of equals,
- * the first. Not every source says when its record is from.
- */
-export function getLatestScore(scores: readonly (Game | undefined)[]): Game | undefined {
-  const isLater = (score: Game, latest: Game) => {
-    const progress = STAGES.indexOf(score.status) - STAGES.indexOf(latest.status);
-    return progress > 0 || (!progress && (score.last_updated ?? 0) > (latest.last_updated ?? 0));
-  };
-  return scores.reduce(
-    (latest, score) => (score && (!latest || isLater(score, latest)) ? score : latest),
-    undefined,
+/** How much later a record is from than another one. Not every source says when its record is from. */
+function compareAges(score: Game, other: Game): number {
+  const progress = STAGES.indexOf(score.status) - STAGES.indexOf(other.status);
+  const [time = 0, otherTime = 0] = [score.last_updated, other.last_updated];
+  if (!CALLED_OFF.includes(score.status) && !CALLED_OFF.includes(other.status))
+    return progress || time - otherTime;
+  // A game can be called off at any stage, and is ahead once more when it has a new date.
+  const isDated = time > 0 && otherTime > 0;
+  return (
+    (isDated && time - otherTime) || Number(score.start_time) - Number(other.start_time) || progress
   );
 }
+
+/** The record of the game's latest stage, and of several the one that was updated last; of equals, the first. */
+export const getLatestScore = (scores: readonly (Game | undefined)[]): Game | undefined =>
+  scores.reduce(
+    (latest, score) => (score && (!latest || compareAges(score, latest) > 0) ? score : latest),
+    undefined,
+  );
 
 /** Sports number their games independently, so an id alone may lead to another sport's game. */
 export function getLatestScoreSelector(

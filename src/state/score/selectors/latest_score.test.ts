@@ -1,0 +1,19 @@
+import type { Game } from '../types';
+import { getLatestScore } from './latest_score';
+
+const game = (status: string, last_updated = 0, start_time = 1) =>
+  ({ status, last_updated, start_time }) as Game;
+
+it.each([
+  ['begun', game('in_game'), game('pre_game', 9)],
+  ['newer', game('in_game', 2), game('in_game', 1)],
+  ['postponed', game('postponed', 2), game('pre_game', 1)],
+  ['canceled, who knows when', game('canceled'), game('pre_game', 1)],
+  ['postponed halfway', game('postponed', 2), game('in_game', 1)],
+  ['played at last', game('complete', 3, 2), game('postponed', 2)],
+  ['ahead again', game('pre_game', 3), game('postponed', 2)],
+  ['ahead again, on a new date', game('pre_game', 0, 2), game('postponed')],
+])('of two records of a game, takes the one that is %s', (_name, latest, older) => {
+  expect(getLatestScore([latest, older])).toBe(latest);
+  expect(getLatestScore([older, undefined, latest])).toBe(latest);
+});
