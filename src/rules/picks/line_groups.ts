@@ -130,6 +130,8 @@ function takeNewest(
   return taken;
 }
 
+const readGameId = ({ game_id }: LineGroup) => game_id;
+
 const NO_LINES: SportLines = { lineGroupsMap: {}, lineGroupsByPlayerIdMap: {} };
 
 /**
@@ -145,6 +147,7 @@ export function preProcessLineGroups(
   const held = previous.lineGroupsMap;
   const groups = merge ? { ...held } : {};
   const byPlayer = merge ? { ...previous.lineGroupsByPlayerIdMap } : {};
+  const reopened = new Set<string>();
 
   for (const { key, playerId, group } of takeNewest(lineGroups, held, getSquadSports(), merge)) {
     const isClosed = group.status === 'closed';
@@ -155,10 +158,16 @@ export function preProcessLineGroups(
       if (byPlayer[playerId].length === 0) delete byPlayer[playerId];
     } else if (!keys.includes(key)) {
       byPlayer[playerId] = [...keys, key];
+      if (merge && keys.length > 0) reopened.add(playerId);
     }
     const stats = held[key]?.pick_stats;
     groups[key] = group.pick_stats || !stats ? group : { ...group, pick_stats: stats };
   }
+  // Answers come in the order of the games: a player's next one comes first, also after a pause.
+  const games = reopened.size > 0 ? [...new Set(Object.values(groups).map(readGameId))] : [];
+  const placeOf = (key: string) => games.indexOf(groups[key].game_id);
+  for (const id of reopened)
+    byPlayer[id] = [...(byPlayer[id] ?? [])].sort((one, other) => placeOf(one) - placeOf(other));
   return { ...previous, lineGroupsMap: groups, lineGroupsByPlayerIdMap: byPlayer };
 }
 

@@ -63,6 +63,18 @@ describe('the lines of a sport', () => {
     expect(opened.lineGroupsByPlayerIdMap).toEqual({ 1: [KEY] });
   });
 
+  it('begin with the player’s next game, also after a pause', () => {
+    const lines = ['today', 'tomorrow'].map((game_id) => sampleLine({ game_id }));
+    const keys = lines.map(getUniqueIdForLineGroup);
+    const another = sampleLine({ subject_id: '2', game_id: 'today' });
+    const held = load([another, ...lines]);
+    const closed = merge([sampleLine({ game_id: 'today', updated_at: 2, status: 'closed' })], held);
+    const reopened = [sampleLine({ game_id: 'today', updated_at: 3 })];
+    for (const paused of [closed, load([another, lines[1]], closed)]) {
+      expect(merge(reopened, paused).lineGroupsByPlayerIdMap[1]).toEqual(keys);
+    }
+  });
+
   it('keep their popularity, and the record itself when nothing has changed', () => {
     const popular = sampleLine({ pick_stats: { popularity: 4 } });
     const held = load([popular]);

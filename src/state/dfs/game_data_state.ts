@@ -1,6 +1,6 @@
 import type { Changes } from '@/core/store';
 import type { LineGroup, LinePickPercentage } from '@/rules/picks';
-import { type ById, indexBy, keepEqual, withEntry } from '@/utils/records';
+import { type ById, indexBy, keepEqual, withEntry, withEntryAt } from '@/utils/records';
 import type { Game } from '../score/types';
 
 /** How often the lines of a game have been picked. */
@@ -100,6 +100,16 @@ export const gameDataChanges: Changes<GameDataState> = {
           indexBy(ofSport, ({ game_id }) => game_id),
         ),
       );
+    }, scoresForDfs),
+  }),
+
+  // What is picked depends on whether a game has begun, and when it will. The clock is of no interest.
+  'score/ON_SCORES_UPDATED': ({ scoresForDfs }, { scores }) => ({
+    scoresForDfs: scores.reduce((map, { score }) => {
+      const { sport, game_id: gameId } = score;
+      const held: Game | undefined = map[sport]?.[gameId];
+      const isKnown = held?.status === score.status && held.start_time === score.start_time;
+      return !held || isKnown ? map : withEntryAt(map, [sport, gameId], score);
     }, scoresForDfs),
   }),
 

@@ -320,8 +320,10 @@ it('takes no line for closed while those of its running game can’t be had', as
   const appInfo = { enable_feature: { enable_nfl_in_game_dfs: true } };
   dispatch({ type: 'preference/GET_APP_INFO_COMPLETE', appInfo });
   const { season, season_type: seasonType } = getState().sportInfo.nfl;
-  const game = { sport: 'nfl', game_id: 'live', status: 'in_game' } as Game;
+  const game = { sport: 'nfl', game_id: 'live', status: 'pre_game' } as Game;
   dispatch({ type: 'dfs/GET_SCORES_FOR_DFS_COMPLETED', games: [game], sports: ['nfl'] });
+  const score: Game = { ...game, status: 'in_game' };
+  dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score }] });
   const held = sampleLine({ sport: 'nfl', season, season_type: seasonType, game_id: 'live' });
   const key = getUniqueIdForLineGroup(held);
 
