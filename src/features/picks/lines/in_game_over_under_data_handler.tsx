@@ -28,7 +28,7 @@ export function InGameOverUnderDataHandler(props: InGameOverUnderDataHandlerProp
 function GameFollower({ sport, gameId, onLoadingChange }: InGameOverUnderDataHandlerProps) {
   const season = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season);
   const seasonType = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type);
-  const isFocused = useIsScreenAndTabFocused();
+  const { isScreenAndTabFocused: isFocused } = useIsScreenAndTabFocused();
   const isInFront = useAppState() !== 'background';
   const [isLoading, setIsLoading] = useState(false);
 

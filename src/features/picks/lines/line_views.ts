@@ -232,6 +232,24 @@ const useGameName = (sport: string, gameId: string) => {
   return { sport, season, seasonType, gameId };
 };
 
+/** A player's open lines in a game while it is played. */
+export const listLiveLines = weakMapMemoize(
+  (groups: GroupsByKey, playerId: string): readonly LineGroup[] =>
+    sameList(
+      Object.values(groups).filter(
+        (group) =>
+          group.status !== 'closed' && getFlattenedLineGroupInfo(group).subjectId === playerId,
+      ),
+    ),
+);
+
+/** The same, loaded; without a game, none. */
+export const useLiveLinesOfPlayer = (sport: string, playerId: string, gameId = '') =>
+  useInGameLineGroupsForGame({
+    ...useGameName(sport, gameId),
+    queryConfig: { enabled: true, select: (groups) => listLiveLines(groups, playerId) },
+  });
+
 const listWagerTypes = weakMapMemoize(
   (groups: GroupsByKey, playerId: string): readonly WagerType[] =>
     Object.values(groups).flatMap((group) => {

@@ -6,6 +6,7 @@ import {
   type WagerType,
 } from '@/rules/picks';
 import { getCachedUserLocation } from '@/state/location';
+import { getLatestScoreSelector } from '@/state/score';
 import { usePlayerLines } from './player_lines';
 
 type Chosen = readonly [WagerType | undefined, (wagerType: WagerType) => void];
@@ -32,11 +33,19 @@ interface PlayerOfCard {
 /** A player's lines, and the one that is looked at: the first that can be picked, unless another was chosen. */
 export function useChosenLine({ sport, playerId, gameId }: PlayerOfCard) {
   const [wagerType, choose] = use(Context);
-  const offered = usePlayerLines({ sport, playerId, gameIds: gameId ? [gameId] : undefined });
+  const isLive = useAppSelector(
+    (state) => !!gameId && getLatestScoreSelector(state, { sport, gameId })?.status === 'in_game',
+  );
+  const offered = usePlayerLines({
+    sport,
+    playerId,
+    gameIds: gameId ? [gameId] : undefined,
+    liveGameId: isLive ? gameId : undefined,
+  });
   const place = useAppSelector(getCachedUserLocation);
   const group =
     offered.lines.find((line) => getFlattenedLineGroupInfo(line).wagerType === wagerType) ??
     offered.lines.find((line) => !isLineGroupDisabledInArea(line, place)) ??
     offered.lines.at(0);
-  return { ...offered, group, choose };
+  return { ...offered, isLive, group, choose };
 }

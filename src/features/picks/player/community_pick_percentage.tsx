@@ -24,10 +24,11 @@ const { useAvailablePromoLinesForPlayer, usePreGameLineGroupsForPlayer } = Picks
 
 /** How the other users have picked a line. */
 export function CommunityPickPercentage(props: CommunityPickPercentageProps) {
-  const { sport, subjectId, wagerType } = props;
+  const { sport, gameId, subjectId, wagerType } = props;
   const styles = themed.useThemedStyles();
   const shares = usePickShares(props);
-  const group = usePreGameLineGroupsForPlayer(sport, subjectId, wagerType).data?.[0];
+  const ahead = usePreGameLineGroupsForPlayer(sport, subjectId, wagerType).data;
+  const group = ahead?.find(({ game_id }) => game_id === gameId);
   const { data: promoted } = useAvailablePromoLinesForPlayer(sport, subjectId);
   const value = group && getFlattenedLineGroupInfo(group).outcomeValue;
   if (!value || !shares) return null;

@@ -3,6 +3,7 @@ import { AnalyticsSources } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
 import { SidewaysRow } from '@/features/player_card/card_section';
 import type { CardValues } from '@/features/player_card/card_values';
+import { GameScheduleScore } from '@/features/scores/game_lines/game_schedule_score';
 import {
   getFlattenedLineGroupInfo,
   getShortLabelFromWagerType,
@@ -16,6 +17,7 @@ import { SafeAreaBottomContainer } from '@/ui/layout';
 import { Chip, useStartAtChosen } from '@/ui/options';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { PicksLineSelector } from '../board/picks_line_selector';
+import { InGameOverUnderDataHandler } from '../lines/in_game_over_under_data_handler';
 import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
 import { useSelectedLineGroup } from '../slip/selection_hooks';
 import { useSlip } from '../slip/slip_context';
@@ -50,7 +52,7 @@ export function PicksLinesTab(card: CardValues) {
       />
     );
   }
-  const { wagerType = '' } = getFlattenedLineGroupInfo(group);
+  const { wagerType = '', outcomeValue } = getFlattenedLineGroupInfo(group);
   const isPicked =
     !!picked.group && getUniqueIdForLineGroup(picked.group) === getUniqueIdForLineGroup(group);
   const outcome = picked.group?.options.find(({ line_id }) => line_id === picked.lineId)?.outcome;
@@ -72,7 +74,11 @@ export function PicksLinesTab(card: CardValues) {
           );
         })}
       </SidewaysRow>
-      <PicksRecentGamesChart {...line} outcome={isPicked ? outcome : undefined} />
+      <PicksRecentGamesChart
+        {...line}
+        outcome={isPicked ? outcome : undefined}
+        value={outcomeValue}
+      />
       <CommunityPickPercentage {...nameLine(group)} />
       <PicksRecentOutcomes {...line} />
     </>
@@ -83,14 +89,24 @@ export function PicksLinesTab(card: CardValues) {
 export function PicksCardFoot(card: CardValues) {
   const styles = themed.useThemedStyles();
   const { backgroundCard } = useAppTheme();
-  const { group } = useChosenLine(card);
+  const { group, isLive } = useChosenLine(card);
   const picked = usePickedLine(card);
   const place = useAppSelector(getCachedUserLocation);
   const players = useAppSelector(({ player }) => player.playerInfoMap);
   if (!group) return null;
   return (
     <SafeAreaBottomContainer style={styles.foot}>
-      <PreGameOverUnderDataHandler />
+      {isLive ? (
+        <InGameOverUnderDataHandler gameId={group.game_id} sport={group.sport} />
+      ) : (
+        <PreGameOverUnderDataHandler />
+      )}
+      <GameScheduleScore
+        containerStyle={styles.game}
+        gameId={group.game_id}
+        sport={group.sport}
+        team={card.team}
+      />
       <View style={styles.selector}>
         <PicksLineSelector
           buttonColor={backgroundCard}
@@ -117,5 +133,6 @@ const themed = createThemedStyleSheet((theme) => ({
     borderTopColor: theme.gray600,
     backgroundColor: theme.backgroundDark,
   },
+  game: { justifyContent: 'center', marginBottom: 8 },
   selector: { paddingHorizontal: 16 },
 }));

@@ -2,13 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { isCollege } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { ScheduleVsText } from '@/features/players/marks/schedule_vs_text';
-import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
-import {
-  getFlattenedLineGroupInfo,
-  getStatKeyFromWagerType,
-  type PickOutcome,
-  type WagerType,
-} from '@/rules/picks';
+import { ScheduleDataLoader } from '@/features/scores/loaders/schedule_data_loader';
+import { getStatKeyFromWagerType, type PickOutcome, type WagerType } from '@/rules/picks';
 import {
   getAverageStatsOrDefault,
   getPlayerAverageStats,
@@ -21,7 +16,6 @@ import { ShimmerPlaceholder } from '@/ui/loading';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
-import { PicksService } from '../lines/picks_service';
 import { LineBars } from './line_bars';
 import { useLoadRecentGames, useRecentGames } from './recent_games';
 
@@ -29,6 +23,8 @@ interface PicksRecentGamesChartProps {
   sport: string;
   playerId: string;
   wagerType: WagerType;
+  /** The line's. */
+  value?: number;
   /** The side that the user has picked: the title counts how often that would have come true. */
   outcome?: PickOutcome;
 }
@@ -58,14 +54,12 @@ function getTitle(values: readonly number[], line: number | undefined, outcome?:
 
 /** How often a player has beaten his line of late, and against whom. */
 export function PicksRecentGamesChart(props: PicksRecentGamesChartProps) {
-  const { sport, playerId, wagerType, outcome } = props;
+  const { sport, playerId, wagerType, value: line, outcome } = props;
   const styles = themed.useThemedStyles();
   const { loading, hasFailed, retry } = useLoadRecentGames(sport, playerId);
   const { games, values, average } = useRecentGames(sport, playerId, wagerType);
   const statKey = getStatKeyFromWagerType(sport, wagerType) ?? '';
   const seasonAverage = useSeasonAverage(sport, playerId, statKey);
-  const { data } = PicksService.Hooks.usePreGameLineGroupsForPlayer(sport, playerId, wagerType);
-  const line = data?.[0] && getFlattenedLineGroupInfo(data[0]).outcomeValue;
 
   if (hasFailed && games.length === 0) return <FailedView isCompact onRetry={retry} />;
   if (games.length === 0) {
@@ -131,10 +125,11 @@ function GameColumns({ sport, playerId, games, hasLine }: GameColumnsProps) {
   const styles = themed.useThemedStyles();
   const { primaryText, secondaryText } = useAppTheme();
   const player = useAppSelector((state) => state.player.playerInfoMap[sport]?.[playerId]);
-  const season = games[0]?.season ?? '';
-  useSchedule(sport, season);
   return (
     <FixedTextSize>
+      {[...new Set(games.map((game) => game.season_type))].map((type) => (
+        <ScheduleDataLoader key={type} season={games[0].season} seasonType={type} sport={sport} />
+      ))}
       <View style={styles.columns}>
         {games.map((game, index) => {
           const color = hasLine && index === games.length - 1 ? primaryText : secondaryText;

@@ -9,6 +9,7 @@ import {
 import { getPickPercentageKey, pickPercentageForLineByGame } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLiveLinesOfPlayer } from '../lines/line_views';
 import { PicksService } from '../lines/picks_service';
 
 const { useAvailablePromoLinesForPlayer, usePreGameLineGroupsForPlayer } = PicksService.Hooks;
@@ -21,17 +22,21 @@ interface PlayerInGames {
   playerId: string;
   /** Of several games, the first with lines counts. */
   gameIds?: readonly string[];
+  /** A game that is being played: its own lines, in place of those of coming games. */
+  liveGameId?: string;
 }
 
 /** What a player can be picked on in his next game, on better terms where the user has them. */
-export function usePlayerLines({ sport, playerId, gameIds }: PlayerInGames) {
+export function usePlayerLines({ sport, playerId, gameIds, liveGameId }: PlayerInGames) {
   const place = useAppSelector(getCachedUserLocation);
   const position = useAppSelector(
     ({ player }) => player.playerInfoMap[sport]?.[playerId]?.position ?? undefined,
   );
   const ahead = usePreGameLineGroupsForPlayer(sport, playerId);
+  const live = useLiveLinesOfPlayer(sport, playerId, liveGameId);
+  const source = liveGameId ? live : ahead;
   const { data: promoted } = useAvailablePromoLinesForPlayer(sport, playerId);
-  const wanted = (ahead.data ?? NO_LINES).filter(
+  const wanted = (source.data ?? NO_LINES).filter(
     ({ game_id }) => !gameIds?.length || gameIds.includes(game_id),
   );
   const gameId = wanted[0]?.game_id;
@@ -41,9 +46,9 @@ export function usePlayerLines({ sport, playerId, gameIds }: PlayerInGames) {
   return {
     gameId,
     lines: sortLinesForPlayer(offered, NONE_CHOSEN, place, getLineSortWagerType(sport, position)),
-    isLoading: ahead.isLoading,
-    hasFailed: ahead.isError && !ahead.data,
-    retry: () => void ahead.refetch(),
+    isLoading: source.isLoading,
+    hasFailed: source.isError && !source.data,
+    retry: () => void source.refetch(),
   };
 }
 

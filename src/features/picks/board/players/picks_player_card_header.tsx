@@ -58,12 +58,12 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
   playerId,
   sport,
   player,
-  gameId = '',
+  gameId,
   flip,
 }: PicksPlayerCardHeaderProps) {
   const styles = themed.useThemedStyles();
   const height = useHeaderHeight();
-  const game = useAppSelector(({ dfs }) => dfs.scoresForDfs[sport]?.[gameId]);
+  const game = useAppSelector(({ dfs }) => dfs.scoresForDfs[sport]?.[gameId ?? '']);
   const team = player?.team ?? undefined;
   const color = useAppSelector((state) => getTeamColors(state, sport, team, '2e3757').teamColor1);
   const isNarrow = useAreCardsNarrow();
@@ -76,7 +76,7 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
   return (
     <Touchable
       onPress={() =>
-        openPlayerCard({ playerId, sport, team, isPicks: true, usePicksPlayerCard: true })
+        openPlayerCard({ playerId, sport, team, gameId, isPicks: true, usePicksPlayerCard: true })
       }
       style={[styles.header, { height }, flip && styles.flipped]}
     >

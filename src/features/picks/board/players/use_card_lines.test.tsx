@@ -47,3 +47,19 @@ it.each([
   await act(() => entrySlip.read().setSlipState(withoutLines(entrySlip.read(), ['pick'])));
   expect(result.current.shown).toBe(shown);
 });
+
+it('leaves a pick on another of his games alone', async () => {
+  const [tonight, tomorrow] = ['tonight', 'tomorrow'].map((game_id) => sampleLine({ game_id }));
+  const subject = { playerId: '1', sport: 'nba', wagerFilter: 'ALL', copies: {}, promotions: {} };
+  const { result } = await renderHook(
+    () => useCardLines({ ...subject, gameId: 'tonight', lines: [tonight] }),
+    { wrapper },
+  );
+  await act(() =>
+    entrySlip.read().setSlipState({
+      lineGroupsMap: { pick: tomorrow },
+      lineIdsMap: { pick: tomorrow.options[0].line_id },
+    }),
+  );
+  expect(result.current).toMatchObject({ lineGroup: tonight, picked: undefined });
+});

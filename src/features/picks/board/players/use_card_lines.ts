@@ -106,11 +106,14 @@ export function useCardLines(subject: CardSubject) {
   const offered = usePlayerLines(subject);
   const held = useSlip((slip) => findHeldGroup(slip, sport, playerId));
   const heldLineId = useSlip((slip) => findHeldLineId(slip, held));
-  const picked = held && readWagerType(held);
+  // He may be picked for another of his games.
+  const gameId = subject.gameId ?? offered[0]?.game_id;
+  const heldHere = !gameId || held?.game_id === gameId ? held : undefined;
+  const picked = heldHere && readWagerType(heldHere);
 
   // A pick whose line has closed keeps its place, so that it can be taken off.
-  const isPickOffered = !held || offered.some((group) => readWagerType(group) === picked);
-  const groups = isPickOffered ? offered : [...offered, { ...held, status: 'closed' as const }];
+  const isPickOffered = !heldHere || offered.some((group) => readWagerType(group) === picked);
+  const groups = isPickOffered ? offered : [...offered, { ...heldHere, status: 'closed' as const }];
   const player = record ?? groups[0]?.options[0]?.subject;
   const isBarred = (group: LineGroup) => !isBlocked && isLineGroupDisabledInArea(group, place);
 

@@ -12,6 +12,7 @@ import {
 } from '@/rules/picks';
 import { getCachedUserLocation } from '@/state/location';
 import { getLatestScoreSelector } from '@/state/score';
+import { listLiveLines } from '../../lines/line_views';
 import { PicksService } from '../../lines/picks_service';
 
 interface Carousel {
@@ -47,10 +48,7 @@ export function useCarouselLines(playerId: string) {
   // Lines come in the order of their games: of a player's several, the next one counts.
   const gameId = carousel.gameId ?? ahead.data?.[0]?.game_id;
   const offered = inGameLineGroups
-    ? Object.values(inGameLineGroups).filter(
-        (group) =>
-          group.status !== 'closed' && getFlattenedLineGroupInfo(group).subjectId === playerId,
-      )
+    ? listLiveLines(inGameLineGroups, playerId)
     : (ahead.data ?? NO_LINES)
         .filter((group) => group.game_id === gameId)
         .map((group) => promoted[getUniqueIdForLineGroup(group)] ?? group);
