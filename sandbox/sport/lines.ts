@@ -44,7 +44,7 @@ export const placeOfGame = ({ week, date, fixture }: SeasonGame, team: string | 
 function plainSeasonLine(season: Season, playerId: string, category: Category) {
   const player = season.players.get(playerId);
   const total: Stats = {};
-  for (let week = 1; week <= season.sport.weeks; week += 1) {
+  for (let week = season.firstWeek; week <= season.sport.weeks; week += 1) {
     for (const game of season.gamesOf(playerId, week)) {
       addStats(total, season.statsIn(game, playerId, category) ?? {});
     }

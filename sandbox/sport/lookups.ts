@@ -89,7 +89,7 @@ const fillsOneOf = (player: Player, positions: string[]) =>
 /** A player's season by week: the week's line, or the list of them where there are several. */
 export function linesByWeek(season: Season, playerId: string, category: Category) {
   const byWeek: Record<number, StatLine | StatLine[] | null> = {};
-  for (let week = 1; week <= season.sport.weeks; week += 1) {
+  for (let week = season.firstWeek; week <= season.sport.weeks; week += 1) {
     const lines = weekLines(season, playerId, week, category);
     byWeek[week] = season.sport.hasSeveralGamesAWeek ? lines : (lines[0] ?? null);
   }

@@ -64,6 +64,11 @@ export class Season {
     }
   }
 
+  /** A tournament's play-in comes before its first week. */
+  get firstWeek(): number {
+    return this.sport.hasPlayInWeek ? 0 : 1;
+  }
+
   /** The week that leagues are in: the first before the season, the last after it. */
   get leg(): number {
     return clamp(this.week, 1, this.sport.weeks);

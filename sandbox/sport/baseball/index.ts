@@ -1,3 +1,4 @@
+import { getCombinedStats } from '@/rules/picks/wager_types';
 import { HOUR } from '../../clock';
 import { planDailyWeek } from '../daily_schedule';
 import type { Box, Sport } from '../sport';
@@ -11,20 +12,8 @@ import { TEAMS } from './teams';
 const KEY = 'mlb';
 const GAME_DURATION = 3 * HOUR;
 
-/** No league is played in baseball, but a player's days are compared by these points. */
-const DAILY_SCORING: Stats = {
-  singles: 3,
-  doubles: 5,
-  triples: 8,
-  home_runs: 10,
-  runs: 2,
-  rbis: 2,
-  b_walks: 2,
-  stolen_bases: 4,
-  p_outs: 1,
-  p_strike_outs: 2,
-  earned_runs: -3,
-};
+/** No league is played in baseball: a player's days are compared by the points of the picks. */
+const DAILY_SCORING = getCombinedStats(KEY).pts_picks as Stats;
 
 function completeBox(box: Box): void {
   box.forEach((stats) => {

@@ -52,9 +52,14 @@ interface DailyRules {
   scoring: StatMap;
 }
 
+/** College basketball has no leagues with players, and so no scoring of its own. */
+export const getScoredSport = (sport: string) => (isBasketball(sport) ? 'nba' : sport);
+
 function getPointsCell({ sport, position, scoring }: DailyRules, stats: StatMap): GridCell {
   const text =
-    sport === 'mlb' ? writeStat(stats.pts_std_dfs) : formatPoints(calcScore(sport, stats, scoring));
+    sport === 'mlb'
+      ? writeStat(stats.pts_std_dfs)
+      : formatPoints(calcScore(getScoredSport(sport), stats, scoring));
   const color = getStatRatingColor(sport, position, 'pts_std', text);
   return color && color !== 'transparent'
     ? { text, fill: color, color: ColorsV2.APP_SLATE }

@@ -12,12 +12,14 @@ import {
   buildPlayoffDisplayNames,
   describeOpponent,
   getDailyCell,
+  getScoredSport,
   listGames,
 } from './daily_games';
 import { GameLogFrame, type GameLogProps } from './game_log_frame';
 import { usePlayoffWeeks } from './use_playoff_weeks';
 
-const WITH_PLAYOFFS = ['nba', 'mlb'];
+/** Their playoffs are told by round, and also in the logs of earlier seasons. */
+const WITH_ROUNDS = ['nba', 'mlb'];
 
 const FRONT = section('', { opponent: 'OPP', pts_custom: 'FPTS' });
 const FRONT_OF_HOCKEY = section('', { opponent: 'OPP' });
@@ -28,10 +30,9 @@ const widthOf = (key: string) => (key === 'round' ? 22 : 40);
 /** A season game by game, the newest first; every second week lies on a band. */
 export function PlayerDailyGameLog(props: GameLogProps) {
   const { sport, season, position, leagueId, isPicks } = props;
-  const showPlayoffStatsIfTheyExist = useAppSelector(
-    ({ sportInfo }) =>
-      WITH_PLAYOFFS.includes(sport) &&
-      (sportInfo[sport]?.season_type === 'post' || sportInfo[sport]?.season !== season),
+  const hasRounds = WITH_ROUNDS.includes(sport);
+  const showPlayoffStatsIfTheyExist = useAppSelector(({ sportInfo }) =>
+    sportInfo[sport]?.season === season ? sportInfo[sport].season_type === 'post' : hasRounds,
   );
   const { weeks, ...load } = useLinesByWeek(props, 'stat');
   const games = listGames(weeks);
@@ -44,7 +45,7 @@ export function PlayerDailyGameLog(props: GameLogProps) {
 
   const scoring =
     (leagueId && !isPicks && props.scoringSettings) ||
-    defaultLeagueScoringSettings('std', sport, isPicks);
+    defaultLeagueScoringSettings('std', getScoredSport(sport), isPicks);
   const allStats = [...games, ...playoffGames].map(({ game }) => game.stats ?? {});
   const sections = getDailySections(sport, position, scoring, allStats);
 
@@ -71,7 +72,9 @@ export function PlayerDailyGameLog(props: GameLogProps) {
       />
     );
 
-  const rounds = buildPlayoffDisplayNames([playoffGames.map(({ game }) => game)]);
+  const rounds = hasRounds
+    ? buildPlayoffDisplayNames([playoffGames.map(({ game }) => game)])
+    : undefined;
   return (
     <GameLogFrame
       load={load}
