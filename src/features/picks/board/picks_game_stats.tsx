@@ -7,7 +7,9 @@ import { GameDetails } from '@/features/scores/game/details/game_details';
 import { BoxScore } from '@/features/scores/game/statistics/box_score';
 import { PlayerStatsSection } from '@/features/scores/game/statistics/player_stats_section';
 import { TopPerformersPreGame } from '@/features/scores/game/statistics/top_performers';
+import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { getLatestScoreSelector } from '@/state/score';
+import { useIsScreenAndTabFocused } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -33,6 +35,8 @@ export function PicksGameStats({
   const styles = themed.useThemedStyles();
   const { width } = useWindowDimensions();
   const page = useRef<ScrollView>(null);
+  const { isScreenAndTabFocused: isFocused } = useIsScreenAndTabFocused();
+  useScoreListener(sport, { enabled: isFocused });
   useScrollToTop(page);
   const score = useAppSelector((state) => getLatestScoreSelector(state, { sport, gameId }));
   const contentContainerStyle = { paddingTop: headerOffset, paddingBottom: footerOffset };

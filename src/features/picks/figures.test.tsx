@@ -1,0 +1,136 @@
+import { openingLines, pickedStats, readPicked } from '@sandbox/picks/lines';
+import type { Season } from '@sandbox/sport/season';
+import { findSport, presentSeason } from '@sandbox/sport/sports';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import { StatService } from '@/core/services';
+import { appStore, useAppSelectorShallowEqual } from '@/core/store';
+import { listGames } from '@/features/player_card/game_log/daily_games';
+import { usePlayoffWeeks } from '@/features/player_card/game_log/use_playoff_weeks';
+import { useLinesByWeek } from '@/features/player_card/projections/use_weekly_lines';
+import {
+  getSquadSports,
+  getStatKeyFromWagerType,
+  type LineGroup,
+  type Parlay,
+} from '@/rules/picks';
+import { getAppInfo } from '@/state/preference';
+import { getPairing } from '@/state/score';
+import { sportInfo } from '@/state/sport_info';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { wrapper } from '@/test/wrapper';
+import { PicksGameStats } from './board/picks_game_stats';
+import { EntryGamesFollower } from './entries/follow_entries';
+import { useLegNow } from './entries/leg_now';
+import { PicksService } from './lines/picks_service';
+import { PicksRecentGamesChart } from './player/picks_recent_games_chart';
+import { useRecentGames } from './player/recent_games';
+
+const session = liveSession();
+
+/** The next game with lines; where clubs play several a week, not the first of its week. */
+const findGame = (season: Season) =>
+  season.games.find(
+    (game) =>
+      game.status === 'pre_game' &&
+      openingLines(season, game).length > 0 &&
+      (!season.sport.hasSeveralGamesAWeek ||
+        season.gamesOfClub(game.fixture.home, game.week).indexOf(game) > 0),
+  )!;
+
+const keyOf = ({ sport, wager_type }: LineGroup) =>
+  getStatKeyFromWagerType(sport, wager_type) ?? '';
+
+/** What is followed live: the board, an entry, and the game's own page. */
+function useLiveFigures(line: LineGroup) {
+  const { sport, season, season_type: seasonType, game_id: gameId, subject_id: playerId } = line;
+  const { usePreGameLineGroupsForPlayer } = PicksService.Hooks;
+  const [next] = usePreGameLineGroupsForPlayer(sport, playerId, line.wager_type).data ?? [];
+  const { data } = StatService.Hooks.useStatsByGameId(sport, 'stats', seasonType, season, gameId);
+  const { reached } = useLegNow({ line_id: '', status: 'pending', line: line.options[0] });
+  return {
+    next: next?.game_id,
+    entry: reached,
+    box: data?.data.find(({ player_id }) => player_id === playerId)?.stats[keyOf(line)] ?? 0,
+  };
+}
+
+/** What his card tells of his last games: in its log, and under its chart. */
+function useCardFigures(line: LineGroup) {
+  const { sport, season, game_id: gameId, subject_id: playerId } = line;
+  const { weeks } = useLinesByWeek({ sport, playerId, season }, 'stat');
+  const { weeks: playoffs } = usePlayoffWeeks(
+    { sport, playerId, season },
+    line.season_type === 'post',
+  );
+  const logged = [...listGames(weeks), ...listGames(playoffs)].find(
+    ({ game }) => game.game_id === gameId,
+  )?.game;
+  const { games, values } = useRecentGames(sport, playerId, line.wager_type);
+  const pairings = useAppSelectorShallowEqual((state) =>
+    games.map((game) => {
+      const { homeTeam, awayTeam } = getPairing(state, {
+        ...{ sport, season, team: game.team, seasonType: game.season_type },
+        ...{ gameId: game.game_id ?? '', week: game.week ?? 0 },
+      });
+      return `${game.game_id}: ${awayTeam} @ ${homeTeam}`;
+    }),
+  );
+  return { log: logged?.stats[keyOf(line)] ?? 0, recent: values.at(-1), pairings };
+}
+
+const getPairings = (season: Season, pairings: readonly string[]) =>
+  pairings.map((text) => {
+    const { gameId, home, away } = season.findGame(text.split(':')[0])!.fixture;
+    return `${gameId}: ${away} @ ${home}`;
+  });
+
+it.each(getSquadSports())('tells the same of a player of "%s" wherever he shows', async (sport) => {
+  await session.startOnThursday();
+  await appStore.dispatch(getAppInfo());
+  await appStore.dispatch(sportInfo(sport));
+  const season = presentSeason(session.world, findSport(sport)!);
+  const game = findGame(season);
+  const { gameId } = game.fixture;
+  const line = openingLines(season, game)[0];
+  const { subject_id: playerId, wager_type: wagerType } = line;
+  const readWorld = () =>
+    readPicked(pickedStats(season, game, playerId, 'stat') ?? {}, sport, wagerType);
+
+  const parlay = { status: 'pending', legs: [{ line: line.options[0] }] } as unknown as Parlay;
+  await renderScreen(
+    <>
+      <EntryGamesFollower parlays={[parlay]} />
+      <PicksGameStats
+        footerOffset={0}
+        gameId={gameId}
+        headerOffset={0}
+        onScroll={() => {}}
+        sport={sport}
+      />
+    </>,
+  );
+  const { result: live } = renderHook(() => useLiveFigures(line), { wrapper });
+  await waitFor(() => expect(live.current.next).toBe(gameId));
+  expect(live.current.entry).toBeUndefined();
+
+  for (const to of [0.6, 'final']) {
+    await act(() => session.control('game', { sport, to, game_id: gameId }));
+    const reached = readWorld();
+    await waitFor(() => expect(live.current).toMatchObject({ entry: reached, box: reached }));
+  }
+
+  render(<PicksRecentGamesChart playerId={playerId} sport={sport} wagerType={wagerType} />, {
+    wrapper,
+  });
+  const { result: card } = renderHook(() => useCardFigures(line), { wrapper });
+  await waitFor(() => {
+    const { pairings } = card.current;
+    expect(pairings.at(-1)).toMatch(`${gameId}: `);
+    expect(card.current).toEqual({
+      log: readWorld(),
+      recent: readWorld(),
+      pairings: getPairings(season, pairings),
+    });
+  });
+});
