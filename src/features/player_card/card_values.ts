@@ -1,4 +1,4 @@
-import { isLeagueOfLegends } from '@/constants/sports';
+import { isCollege, isLeagueOfLegends } from '@/constants/sports';
 import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { getPresentWeek } from '@/rules/league';
 import { getDefaultScoringSettingsForScoringType, type StatMap } from '@/rules/scoring';
@@ -13,6 +13,7 @@ import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { getLolScoring } from './lol/lol_scoring';
 import { getLolSeasons } from './lol/lol_seasons';
 import type { PlayerCardParams } from './open_player_card';
+import { useOutlookText } from './summary/season_outlook';
 import { getSummaryCalendar } from './summary/summary_calendar';
 
 export interface CardProps extends PlayerCardParams {
@@ -38,7 +39,7 @@ export interface CardValues extends CardProps {
   /** League of Legends: the split that follows it. */
   previousSeason?: string;
   teamRankingSeason: string;
-  /** The season lies ahead, or has just begun. */
+  /** The season lies ahead, or has just begun, and there is a text on what he will do in it. */
   hasOutlook: boolean;
 }
 
@@ -46,15 +47,21 @@ const yearBefore = (season: string) => String(Number(season) - 1);
 
 /** Between seasons the last one is shown, until the next has a schedule. */
 function getDisplaySeason({ sportInfo, team }: RootState, sport: string): string {
-  const { season = '', season_type: type, league_create_season: next } = sportInfo[sport] ?? {};
+  const {
+    season = '',
+    season_type: type,
+    league_create_season: next = season,
+  } = sportInfo[sport] ?? {};
   const isBetween = type === 'pre' || type === 'off';
-  const hasSchedule = !!team.schedulesMap[sport]?.[`${next}_regular`];
+  // Before it is drawn up, the answer is an empty one.
+  const schedules = team.schedulesMap[sport]?.[`${next}_regular`] ?? {};
+  const hasSchedule = Object.keys(schedules).length > 0;
   return isBetween && next && !hasSchedule ? yearBefore(next) : season;
 }
 
 /** Picks are made by what he has done: until his first game is over, that was last season. */
 function getPicksSeason(state: RootState, { sport, leagueId = '' }: CardProps, team = ''): string {
-  const season = state.sportInfo[sport]?.season ?? '';
+  const season = getDisplaySeason(state, sport);
   const week = getPresentWeek(state.league.leaguesMap[leagueId]);
   const opener = getTeamGame(state, { sport, season, seasonType: 'regular', week: 1 }, team);
   const isAhead = sport === 'nfl' && week === 1 && opener && opener.status !== 'complete';
@@ -134,5 +141,13 @@ export function useCardValues(props: CardProps): CardValues {
   );
   useLoadWhenMissing(`teams ${sport}`, (dispatch) => dispatch(getTeams(sport)), !hasTeamData);
 
-  return { ...props, ...values, player, team, isDefense: team === playerId };
+  // Others' summaries have more to show.
+  const isOutlookWanted = isCollege(sport) && values.hasOutlook;
+  const outlook = useOutlookText(
+    { sport, playerId, currentSeason: values.currentSeason },
+    isOutlookWanted,
+  );
+  const hasOutlook = values.hasOutlook && !!outlook;
+
+  return { ...props, ...values, player, team, isDefense: team === playerId, hasOutlook };
 }

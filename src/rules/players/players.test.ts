@@ -25,7 +25,8 @@ test.each([
 test.each([
   ['nfl', '2026', 2, 'regular', [2026, 2025, 2024]],
   ['nfl', '2026', 2, 'pre', [2025, 2024]],
-  ['nba', '2026', 0, 'off', [2026]],
+  ['nba', '2026', 0, 'pre', [2026]],
+  ['nba', '2026', 1, 'off', [2025, 2024]],
   ['lcs', '2026-spring', 0, 'regular', ['2026-spring', '2025-summer']],
 ])('%s in %s, after %i years', (sport, currentSeason, yearsExp, seasonType, seasons) => {
   expect(getPlayerActiveSeasons({ sport, currentSeason, yearsExp, seasonType })).toEqual(seasons);

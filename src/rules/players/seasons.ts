@@ -46,7 +46,9 @@ export function getPlayerActiveSeasons({
   if (isLeagueOfLegends(sport)) {
     return getPreviousLolSeasons(String(currentSeason), (years + 1) * SPLITS_A_YEAR);
   }
-  const first = Number(currentSeason) - years;
-  const latest = Math.max(first, getLatestPlayedSeason(currentSeason, seasonType));
+  const played = getLatestPlayedSeason(currentSeason, seasonType);
+  // Right after a season, his years are still counted up to that one.
+  const first = (seasonType === 'off' ? played : Number(currentSeason)) - years;
+  const latest = Math.max(first, played);
   return Array.from({ length: latest - first + 1 }, (_, back) => latest - back);
 }

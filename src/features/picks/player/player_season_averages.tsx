@@ -24,7 +24,7 @@ export function PlayerSeasonAverages({
     ...(isPreseason ? [] : [{ season, title: 'SEASON AVERAGE' }]),
     ...(displaySeason === season
       ? []
-      : [{ season: last, title: `SEASON AVERAGE (${getSeasonLabel('nba', last)})` }]),
+      : [{ season: last, title: `SEASON AVERAGE (${getSeasonLabel(who.sport, last)})` }]),
   ];
   return shown.map(({ season, title }) => (
     <CardSection key={season} title={title}>

@@ -16,17 +16,17 @@ const getTitle = (sport: string, season: string) =>
 
 /** His seasons, the newest first and open. The others load when they are opened. */
 export function PlayerGameLogTab(card: CardValues) {
-  const { sport, currentSeason } = card;
+  const { sport, displaySeason } = card;
   const { primaryText, mint } = useAppTheme();
   const [expandedSeasons, setExpandedSeasons] = useState<Record<string, boolean>>({});
   const seasons = isCollege(sport)
-    ? [currentSeason]
+    ? [displaySeason]
     : getCardSeasons(card, card.player.years_exp ?? 1);
   const Log = isFootball(sport) ? PlayerWeeklyGameLog : PlayerDailyGameLog;
 
   return (
     <View>
-      {(seasons.length > 0 ? seasons : [currentSeason]).map((season, index) =>
+      {(seasons.length > 0 ? seasons : [displaySeason]).map((season, index) =>
         index === 0 || expandedSeasons[season] ? (
           <View key={season} style={[styles.open, index > 0 && styles.later]}>
             <AppText color={primaryText} role="heading" style={styles.title}>

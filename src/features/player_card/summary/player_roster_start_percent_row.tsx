@@ -1,31 +1,37 @@
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import {
   PlayerOwnedPercentText,
   PlayerStartedPercentText,
 } from '@/features/players/marks/ownership_texts';
+import { getPresentWeek } from '@/rules/league';
 import { createThemedStyleSheet } from '@/ui/theme';
-import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
 import { FIGURE_FONT, Figures } from './figures';
 
 interface PlayerRosterStartPercentRowProps {
   sport: string;
   playerId: string;
-  season: string;
-  week: number;
-  leagueId?: string;
+  leagueId: string;
   isStack?: boolean;
   showLabels?: boolean;
 }
 
-/** In how many leagues of this kind he is on a roster and in a lineup, against the week before. */
+/**
+ * In how many leagues of this kind he is on a roster and in a lineup, against the week before. Once a
+ * season is over, its sport is in the next one, of which there are no figures: a league's stay.
+ */
 export function PlayerRosterStartPercentRow(props: PlayerRosterStartPercentRowProps) {
   const { leagueId, showLabels, ...place } = props;
   const styles = themed.useThemedStyles();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
+  const time = useAppSelectorShallowEqual(({ league, sportInfo }) => {
+    const { season = '', settings } = league.leaguesMap[leagueId] ?? {};
+    const week = getPresentWeek({ settings }, sportInfo[place.sport]);
+    return { season, week, leagueType: settings?.type };
+  });
   const text = {
     ...place,
+    ...time,
     seasonType: 'regular',
-    leagueType: useLeagueValue(leagueId, (league) => league?.settings.type),
     isDisplayDelta: true,
     textStyle: [FIGURE_FONT, isSmallScreen && styles.small],
     deltaPositiveTextStyle: styles.up,

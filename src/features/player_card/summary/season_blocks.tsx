@@ -25,7 +25,12 @@ type SeasonBlocksProps = SummaryCalendar &
 /** His ranks, how widely he is owned, and his points per game. */
 export function SeasonBlocks(props: SeasonBlocksProps) {
   const { player, playerId, sport, team, leagueId, currentSeason, rankSeason, rankLabel } = props;
-  const isRookieAhead = rankSeason !== currentSeason && player.years_exp === 0;
+  // Whoever has just played his first season has ranks in it, as every defence has.
+  const isRookieAhead =
+    rankSeason !== currentSeason &&
+    player.years_exp === 0 &&
+    props.seasonType !== 'off' &&
+    !props.isDefense;
   const hasSeason = !!team && !isRookieAhead;
   const hasOwnership = !!leagueId && !props.isHideLeagueOwnership;
   if (!hasSeason && !hasOwnership) return null;
@@ -46,9 +51,7 @@ export function SeasonBlocks(props: SeasonBlocksProps) {
             playerId={playerId}
             leagueId={leagueId}
             isStack
-            season={currentSeason}
             showLabels
-            week={props.currentWeek}
           />
         </Block>
       )}

@@ -8,25 +8,31 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { CARD_INSET } from '../card_section';
 import type { CardValues } from '../card_values';
 
-/** What is expected of him in the season that lies ahead. */
-export function SeasonOutlook({
-  sport,
-  playerId,
-  currentSeason,
-}: Pick<CardValues, 'sport' | 'playerId' | 'currentSeason'>) {
-  const styles = themed.useThemedStyles();
+type OutlookOf = Pick<CardValues, 'sport' | 'playerId' | 'currentSeason'>;
+
+/** Not everybody has one. */
+export function useOutlookText(
+  { sport, playerId, currentSeason }: OutlookOf,
+  isWanted = true,
+): string | undefined {
   const outlook = useAppSelector(({ player }) => player.playerOutlook[sport]?.[playerId]);
   useLoadWhenMissing(
     `outlook ${sport} ${playerId} ${currentSeason}`,
     (dispatch) => dispatch(getPlayerOutlook(sport, playerId, currentSeason)),
-    !outlook,
+    isWanted && !outlook,
   );
-  const description = outlook?.metadata?.description;
+  return outlook?.metadata?.description;
+}
+
+/** What is expected of him in the season that lies ahead. */
+export function SeasonOutlook(props: OutlookOf) {
+  const styles = themed.useThemedStyles();
+  const description = useOutlookText(props);
   if (!description) return null;
   return (
     <View style={styles.card}>
       <AppText role="heading" style={styles.title}>
-        {`${getSeasonLabel(sport, currentSeason)} Season Outlook`}
+        {`${getSeasonLabel(props.sport, props.currentSeason)} Season Outlook`}
       </AppText>
       <AppText style={styles.description}>{description}</AppText>
     </View>

@@ -22,10 +22,11 @@ export function getSummaryCalendar(
   const last = String(Number(season) - 1);
   const averagesLast = sportWeek === 0 || isPreseason;
   const ranksLast = averagesLast || (!!seasonStartDate && getNow().isBefore(seasonStartDate));
-  const long = ` (${getSeasonLabel('nba', last)})`;
+  const long = ` (${getSeasonLabel(sport, last)})`;
   const short = ` (${getShortSeasonLabel(last)})`;
   const hasDrafted = !!leagueStatus && leagueStatus !== LEAGUE_STATUS.PRE_DRAFT;
   return {
+    seasonType: sportSeasonType,
     sportWeek,
     currentWeek:
       isPreseason || sportSeasonType === 'off'

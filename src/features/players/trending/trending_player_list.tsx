@@ -68,6 +68,7 @@ export function TrendingPlayerList({
   const trends = useAppSelector((state) => getTrendingPlayersData(state, leagueId, sport));
   const calendar = useAppSelector(({ sportInfo }) => sportInfo[sport]);
   const settings = useLeagueValue(leagueId, (league) => league?.settings);
+  const leagueSeason = useLeagueValue(leagueId, (league) => league?.season);
   const ownedPlayers = useOwnedPlayers(leagueId);
   const isAllowAddPlayerForLeague = useIsAllowAddPlayerForLeague(leagueId);
   const { loading, hasFailed, retry } = useLoadWhenMissing(`trends ${sport} ${leagueId}`, () =>
@@ -129,6 +130,7 @@ export function TrendingPlayerList({
             item={item}
             leagueId={leagueId}
             leagueLeg={getPresentWeek({ settings }, calendar)}
+            leagueSeason={leagueSeason}
             leagueType={settings?.type}
             playerOwner={ownedPlayers[item.player.player_id]}
             season={calendar?.season}

@@ -24,6 +24,7 @@ interface TrendingPlayerRowProps {
   week: number;
   leagueId?: string;
   leagueLeg: number;
+  leagueSeason?: string;
   leagueType?: number;
   playerOwner?: PlayerOwner;
   isAllowAddPlayerForLeague: boolean;
@@ -53,7 +54,7 @@ export function TrendingPlayerRow(props: TrendingPlayerRowProps) {
             <PlayerOwnedPercentText
               leagueType={props.leagueType}
               playerId={player.player_id}
-              season={season}
+              season={props.leagueSeason ?? season}
               seasonType="regular"
               sport={sport}
               week={props.leagueLeg}
