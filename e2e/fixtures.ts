@@ -41,7 +41,12 @@ export const test = base.extend<Fixtures, { runningPlatform: Platform }>({
   ],
   launchOptions: [
     ({ launchOptions, runningPlatform }, use) =>
-      use({ ...launchOptions, args: runningPlatform.browserArguments }),
+      use({
+        ...launchOptions,
+        args: runningPlatform.browserArguments,
+        // A user's browser blocks them, too.
+        ignoreDefaultArgs: ['--disable-popup-blocking'],
+      }),
     { scope: 'worker' },
   ],
   platform: [

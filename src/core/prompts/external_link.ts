@@ -5,12 +5,26 @@ import { asyncAlert } from './async_alert';
 
 const FAILED = 'Could not open link';
 
-/** Hands an address to the system. One that cannot be opened is never the caller's failure. */
+const BLOCKED = {
+  title: 'Open the page?',
+  message: 'Your browser has kept it from opening by itself.',
+  confirm: 'Open',
+};
+
+/**
+ * Hands an address to the system, and answers whether that has opened it. One that cannot be opened is
+ * never the caller's failure.
+ */
 export async function openExternalLink(
   address: string,
   { useClipboardOnFailure = false, shouldAlertOnFailure = false } = {},
-): Promise<void> {
-  if (await openOutside(address)) return;
+): Promise<boolean> {
+  let opening = await openOutside(address);
+  while (opening === 'blocked') {
+    if (!(await ask(BLOCKED))) return false;
+    opening = await openOutside(address);
+  }
+  if (opening === 'opened') return true;
   if (useClipboardOnFailure) {
     const message = 'Would you like to copy it to your clipboard?';
     ask({ title: FAILED, message, confirm: 'OK' }).then(
@@ -19,4 +33,5 @@ export async function openExternalLink(
   } else if (shouldAlertOnFailure) {
     asyncAlert(FAILED);
   }
+  return false;
 }

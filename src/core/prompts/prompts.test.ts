@@ -96,6 +96,15 @@ test('a link that does not open is offered for the clipboard, when the caller wa
   expect(copy).toHaveBeenCalledWith('https://a.example');
 });
 
+test('a page that the browser blocks opens by the user’s own press', async () => {
+  pretend({ outsideLinks: 'blocked' });
+  expect(await prompts.openExternalLink('https://a.example')).toBe(false);
+  const answer = prompts.openExternalLink('https://a.example');
+  await settle();
+  expect(heard.map(({ title }) => title)).toEqual(['Open the page?', 'Open the page?']);
+  expect(await answer).toBe(false);
+});
+
 test('what leads away asks only somebody who is amid a payment', async () => {
   const endDraft = occupy();
   expect(await prompts.mayLeadAway()).toBe(true);

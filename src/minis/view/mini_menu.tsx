@@ -76,7 +76,9 @@ export function MiniMenu({ mini, leagueId, asksForRights }: MiniMenuProps) {
     AnalyticsTracker.mini_trackReport(mini.id);
     const update = await updateService.getRunning().catch(logException);
     const address = createReportAddress(mini, { userId, leagueId, label: update?.label });
-    if (!(await openOutside(address))) showToast({ text: 'Email client not detected.' });
+    if ((await openOutside(address)) !== 'opened') {
+      showToast({ text: 'Email client not detected.' });
+    }
   }
 
   const entries = [

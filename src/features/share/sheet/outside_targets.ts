@@ -38,8 +38,8 @@ const copyLink: OutsideTarget['share'] = async ({ shareType, shareData }, closeS
 const postOn =
   (network: string): OutsideTarget['share'] =>
   async ({ shareType, shareData }) => {
-    const isOpened = await openOutside(getExternalShareUrl(shareType, shareData, network));
-    if (isOpened) AnalyticsTracker.trackShareExternalComplete(shareType, network);
+    const opening = await openOutside(getExternalShareUrl(shareType, shareData, network));
+    if (opening === 'opened') AnalyticsTracker.trackShareExternalComplete(shareType, network);
   };
 
 const handToSystem: OutsideTarget['share'] = async ({ shareType, shareData }) => {

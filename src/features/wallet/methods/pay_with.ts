@@ -104,8 +104,8 @@ export const payWith =
     if (!deposit) return { errors };
     if (!isWanted()) return {};
     if (opens === 'browser') {
-      await openExternalLink(deposit.url);
-      openWalletHome();
+      const isOpened = await openExternalLink(deposit.url, { shouldAlertOnFailure: true });
+      if (isOpened) openWalletHome();
       return {};
     }
     const isApplePay = source === 'applepay';
