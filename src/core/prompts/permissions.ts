@@ -1,7 +1,8 @@
-import { messageStream, openGlobalModalUntilGone } from '@/core/message_bus';
+import { messageStream, openGlobalModalUntilGone, showToast } from '@/core/message_bus';
 import {
   checkPermission,
   getAndroidVersion,
+  openAppSettings,
   type Permission,
   type PermissionStatus,
   type PermissionStatuses,
@@ -67,6 +68,11 @@ export async function requestMicrophone(
   if ((await checkPermission(permission)) !== 'blocked') return requestPermission(permission);
   await explainBlocked([neverAskAgainMessage]);
   return 'blocked';
+}
+
+/** Leads to the app's own settings, where the system has a page for them. Browsers have none. */
+export async function leadToSettings(): Promise<void> {
+  if (!(await openAppSettings())) showToast({ text: 'Please enable in settings.' });
 }
 
 /** Offers a question to whoever listens on the bus; the listener settles the caller's promise. */

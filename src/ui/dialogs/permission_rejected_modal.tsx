@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { showToast } from '@/core/message_bus';
-import { openAppSettings } from '@/platform/permissions';
+import { leadToSettings } from '@/core/prompts';
 import { Touchable } from '../buttons';
 import { Icon } from '../icons';
 import { Row, SafeAreaBottomContainer } from '../layout';
@@ -17,9 +16,9 @@ export function AndroidPermissionRejectedModal({ messages, onClose }: Permission
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
 
-  const openSettings = async () => {
+  const openSettings = () => {
     onClose();
-    if (!(await openAppSettings())) showToast({ text: 'Please enable in settings.' });
+    leadToSettings();
   };
 
   return (

@@ -2,9 +2,9 @@ import { AnalyticsTracker, logEvent } from '@/core/analytics';
 import { ApiClient, type Failure, type Location, toReasons } from '@/core/api';
 import { logException } from '@/core/crash';
 import { messageStream, showToast } from '@/core/message_bus';
+import { leadToSettings } from '@/core/prompts';
 import type { Operation } from '@/core/store';
 import { preparePayment } from '@/features/wallet/road/prepare_payment';
-import { openAppSettings } from '@/platform/permissions';
 import {
   type ContestLocation,
   getContestEventData,
@@ -102,9 +102,7 @@ const clearTheWay =
     change({ phase: 'idle', error: text, isWithoutPermission: gate === 'permission' });
     const isBlocked = getState().location.hasPermission === 'no';
     // The system no longer asks, however often "Allow location" is pressed.
-    if (isWithoutPermission && isBlocked && !(await openAppSettings())) {
-      showToast({ text: 'Please enable in settings.' });
-    }
+    if (isWithoutPermission && isBlocked) await leadToSettings();
     return undefined;
   };
 

@@ -7,11 +7,8 @@ const joinNames = (names: readonly string[]) =>
   names.length < 2 ? names.join() : `${names.slice(0, -1).join(', ')}, and ${names.at(-1)}`;
 
 /** Tells whoever wants to deposit where that isn't possible. Resolves when he has read it. */
-export async function showIneligibleStateDepositWarning(
-  { country }: { country: string },
-  regions: ById<ById<true>>,
-): Promise<void> {
-  const closed = STATES_LIST.filter(({ abbr }) => !regions[country]?.[abbr]);
+export async function showIneligibleStateDepositWarning(regions: ById<ById<true>>): Promise<void> {
+  const closed = STATES_LIST.filter(({ abbr }) => !regions.US?.[abbr]);
   await showAlert({
     title: 'Warning',
     message: `You are currently located in a state where paid-entry contests of skill are not yet available. You currently cannot place entries while located in the following U.S. states:

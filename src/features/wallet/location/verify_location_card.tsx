@@ -1,7 +1,7 @@
 import { LayoutAnimation, type StyleProp, View, type ViewStyle } from 'react-native';
 import { walletImages } from '@/assets/catalogues/wallet';
+import { leadToSettings } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { openAppSettings } from '@/platform/permissions';
 import { checkPermission, requestPermission } from '@/state/location';
 import { BannerUI } from '@/ui/cards';
 import { AppStateHandler } from '@/ui/conditions';
@@ -23,7 +23,7 @@ export function VerifyLocationCard({ style }: { style?: StyleProp<ViewStyle> }) 
   if (hasPermission === 'yes') return watch;
 
   async function press() {
-    if (hasPermission === 'no') return openAppSettings();
+    if (hasPermission === 'no') return leadToSettings();
     await dispatch(requestPermission());
     LayoutAnimation.easeInEaseOut();
   }

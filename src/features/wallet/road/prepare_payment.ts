@@ -14,7 +14,7 @@ interface Road {
   /** Money comes in only from people who are known, and from where it may be played with. */
   isForVerified?: boolean;
   isForOpenRegions?: boolean;
-  /** Nothing is said about a missing permission, as the screen itself does. */
+  /** The screen itself asks for a missing permission. */
   isSilent?: boolean;
 }
 
@@ -81,7 +81,9 @@ export const preparePayment =
 
     const { permission } = await dispatch(requestPermission({ isSkipAnalytics: name === 'entry' }));
     if (permission !== 'GRANTED') {
-      const text = road.isSilent ? undefined : 'Please grant location permission to proceed';
+      // Once it is refused for good, the press would do nothing.
+      const isSilent = road.isSilent && permission !== 'DENIED';
+      const text = isSilent ? undefined : 'Please grant location permission to proceed';
       return { error: text, gate: 'permission' };
     }
 
@@ -90,6 +92,6 @@ export const preparePayment =
     const { country, region } = place.location;
     const regions = getDfsOrDailyDraftCountryRegionMap(getState());
     if (regions[country]?.[region]) return place;
-    await showIneligibleStateDepositWarning(place.location, regions);
+    await showIneligibleStateDepositWarning(regions);
     return {};
   };
