@@ -19,6 +19,10 @@ const HOLD = 100;
 
 const [LEAST, MOST] = [1, 1000];
 
+/** It belongs to a withdrawal, which neither a limit nor a closed state may stop. */
+const isHold = ({ provider }: MethodInput, cents: number) =>
+  provider === 'mazooma' && cents === HOLD;
+
 interface DepositArgs {
   currency_amount: number;
   currency_type: string;
@@ -35,13 +39,15 @@ interface DepositArgs {
 function startDeposit(world: World, person: Person, type: string, args: DepositArgs) {
   const { currency_amount: amount, payment_method: saved, promos } = args;
   requireVerified(world, person);
-  requireOpenRegion(world, args.location);
   if (args.currency_type !== 'USD') throw new Refusal('Only dollars are taken.', 'invalid_request');
   if (!(amount >= LEAST && amount <= MOST)) {
     throw new Refusal(`A deposit is from ${formatMoney(LEAST)} to ${formatMoney(MOST)}.`);
   }
-  requireWithinLimits(world, person, { deposit: amount });
   const method = saved ? requireMethod(world, person.user_id, saved) : findNewMethod(type);
+  if (!isHold(method, toCents(amount))) {
+    requireOpenRegion(world, args.location);
+    requireWithinLimits(world, person, { deposit: amount });
+  }
   const promo = promos?.[0] && requireDepositPromo(world, person, promos[0]).promo_id;
   return createPayment(world, {
     userId: person.user_id,
@@ -58,11 +64,11 @@ function startDeposit(world: World, person: Person, type: string, args: DepositA
 export function completeDeposit(world: World, payment: Payment) {
   const { id, userId, cents, method, promo } = payment;
   const person = world.people.get(userId)!;
-  requireWithinLimits(world, person, { deposit: cents / 100 });
+  if (!isHold(method, cents)) requireWithinLimits(world, person, { deposit: cents / 100 });
   const reference = { action: 'deposit', type: method.provider, id };
   if (findEntry(world, userId, reference)) return;
   saveMethod(world, userId, method);
-  const isSlow = method.provider === 'mazooma' && cents > HOLD;
+  const isSlow = method.provider === 'mazooma' && !isHold(method, cents);
   const deposit = book(world, userId, {
     ...reference,
     cents,

@@ -57,11 +57,11 @@ const ledgerResolvers: Domain['resolvers'] = {
     my_currencies_and_transactions(_, args, context) {
       const { world } = context;
       const { user_id } = requireUser(context);
-      const { total, bonus, uncleared, withdrawable } = balancesOf(world, user_id);
+      const { total, credit, uncleared, withdrawable } = balancesOf(world, user_id);
       return {
         currencies: inDollars(total),
         withdrawable: inDollars(withdrawable),
-        non_withdrawable: inDollars(bonus),
+        non_withdrawable: inDollars(credit),
         uncleared: inDollars(uncleared),
         transactions: pageOf(world, user_id, args.transactions_offset, args.transactions_limit),
         uncleared_transactions: describeAll(

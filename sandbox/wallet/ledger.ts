@@ -84,13 +84,19 @@ export function balancesOf(world: World, userId: string) {
   const total = sumBy(entries, ({ cents }) => cents);
   const bonus = sumBy(entries, ({ bonusCents }) => bonusCents);
   const clearing = entries.filter((entry) => isUncleared(world, entry));
-  const uncleared = sumBy(clearing, ({ cents }) => cents);
   // A deposit may be both: not there yet, and to be played through.
   const both = Math.min(
     bonus,
     sumBy(clearing, ({ bonusCents }) => bonusCents),
   );
-  return { total, bonus, uncleared, withdrawable: total - bonus - uncleared + both };
+  // Each dollar counts once: what is both is shown among what has yet to clear.
+  const credit = bonus - both;
+  // Some of a deposit that clears may have been played already.
+  const uncleared = Math.min(
+    sumBy(clearing, ({ cents }) => cents),
+    total - credit,
+  );
+  return { total, bonus, credit, uncleared, withdrawable: total - credit - uncleared };
 }
 
 /** Under the names of the wire. */

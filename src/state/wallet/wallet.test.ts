@@ -92,6 +92,12 @@ it('holds every deposit to the limits and the exclusion that the user has set', 
   expect(await readTotal()).toBe(412.5);
   await dispatch(updateUserExclusion(null));
   expect((await ask()).errors).toEqual(['You have excluded yourself from paid play.']);
+
+  // His money still goes out to a new bank, which a $1 deposit verifies.
+  const returnUrl = getDepositReturnUrl(1);
+  const hold = await dispatch(wallet.getDepositUrl({ currencyAmount: 1, returnUrl, location }));
+  await finish(hold.deposit?.url);
+  expect(await readTotal()).toBe(413.5);
 });
 
 it('pays out to a new bank, and by way of the staff, who see to one request at a time', async () => {
