@@ -52,17 +52,27 @@ export const stateNameToAbbreviation = (name: string): string =>
   ] ?? name;
 
 /** The promotions that add as much again to a deposit. */
-const MATCHES: ReadonlySet<unknown> = new Set(['deposit_match', 'give_get', 'affiliate']);
+const MATCHES: ReadonlySet<unknown> = new Set([
+  'deposit_match',
+  'give_get',
+  'affiliate',
+  // So the ledger calls what an affiliate's code has added.
+  'affiliate_referred',
+]);
+
+/** Whatever is said of these codes, in dollars. */
+const FIXED_CAPS: Partial<Record<string, number>> = { BIGGAME23: 50 };
 
 interface Promo {
+  promoId?: string;
   type?: string;
   /** Flags give it as a text. */
   amount?: number | string;
 }
 
 /** The most that a promotion adds to a deposit, in dollars. */
-export const getPromoCap = ({ type, amount }: Promo): number =>
-  MATCHES.has(type) ? Number(amount || 100) : 0;
+export const getPromoCap = ({ promoId = '', type, amount }: Promo): number =>
+  MATCHES.has(type) ? (FIXED_CAPS[promoId] ?? Number(amount || 100)) : 0;
 
 /** What a promotion adds to this deposit, in dollars. */
 export const getPromoCredit = (deposit: number, promo: Promo = {}): number =>

@@ -26,12 +26,13 @@ const PLAYTHROUGH =
   'For this promo, the full deposit (initial deposit and any bonus credits) won’t be withdrawable until played through.';
 
 /** What the promotion brings, a line each; nothing for those that come without a match. */
-function describePromo({ type = '', promoId, amount }: Partial<PromoDetail>): string[] {
+function describePromo(promo: Partial<PromoDetail>): string[] {
+  const { type, promoId, amount } = promo;
   if (type === 'refer_a_friend_deposit') {
     const bonus = formatMoney(amount || REFERRAL_BONUS);
     return [`New VUZER User Bonus - ${bonus}`, promoId ?? ''];
   }
-  const cap = getPromoCap({ type, amount });
+  const cap = getPromoCap(promo);
   return cap ? [`1:1 Deposit Match – up to ${formatMoney(cap)} (${promoId})`] : [];
 }
 

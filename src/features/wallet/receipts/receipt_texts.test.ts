@@ -7,6 +7,18 @@ const hold = { amount: 1, isAuthorization: true };
 test.each<[string, Payment, string | undefined, string]>([
   ['paid', { amount: 150, promo: match }, undefined, 'Deposit Successful! $250.00 credited'],
   ['paid', { amount: 30, promo: { type: 'give_get' } }, 'success', '$60.00 credited'],
+  [
+    'paid with an affiliate’s code',
+    { amount: 50, promo: { type: 'affiliate_referred', amount: 50 } },
+    'complete',
+    '$100.00 credited',
+  ],
+  [
+    'paid with a code that has a cap of its own',
+    { amount: 250, promo: { promoId: 'BIGGAME23', type: 'deposit_match', amount: 250 } },
+    'success',
+    '$300.00 credited',
+  ],
   ['under way', { amount: 20 }, 'pending', 'Deposit Successful! $20.00'],
   [
     'refused',
