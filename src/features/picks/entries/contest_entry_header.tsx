@@ -127,7 +127,10 @@ export function ContestEntryHeader(props: ContestEntryHeaderProps) {
         <Row style={styles.part}>
           <Icon color={theme.aqua} name="shield-checkmark" size={14} />
           <AppText style={styles.protection}>
-            {`Protected Pick: ${formatMoney(parlay.currency_amount)} back if it loses`}
+            {/* What it costs is nobody else's business. */}
+            {props.showAmountText
+              ? `Protected Pick: ${formatMoney(parlay.currency_amount)} back if it loses`
+              : 'Protected Pick'}
           </AppText>
         </Row>
       )}

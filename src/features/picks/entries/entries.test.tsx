@@ -93,7 +93,11 @@ it('shows what a member has just shared', async () => {
   const { lines } = findLines(presentSeason(world, findSport('nba')!));
   const picks = lines.map(({ options }) => options[0]);
   const entry = buildEntry(world, ben, picks, { amount: 10, created: world.now() });
+  entry.display_data = { ...entry.display_data, promo_id: 'SAFEPICK' };
   world.parlays.set(entry.parlay_id, entry);
   shareEntry(world, ben, entry.parlay_id, league.league_id);
   await screen.findByText('ben');
+  // What he has staked stays his own business.
+  screen.getByText('Protected Pick');
+  expect(screen.queryByText(/\$10/)).toBeNull();
 });
