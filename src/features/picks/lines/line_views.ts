@@ -9,6 +9,7 @@ import {
   getStatKeyFromWagerType,
   getUniqueIdForLineGroup,
   type InGameLineGroupsMap,
+  isLineGroupDisabledInArea,
   isPromoLine,
   type LineGroup,
   type LineOption,
@@ -18,6 +19,8 @@ import {
   type SportLines,
   type WagerType,
 } from '@/rules/picks';
+import { getIsLocationBlocked } from '@/state/dfs';
+import { getCachedUserLocation } from '@/state/location';
 import type { ById } from '@/utils/records';
 import { sameList } from '@/utils/selectors';
 import { getServerTime } from '@/utils/server_time';
@@ -148,20 +151,26 @@ const offer = weakMapMemoize((lineGroups: readonly LineGroup[]): OfferedLines =>
 const NO_COPIES: ById<GroupsByKey> = {};
 const NO_PROMOTION_MAP: MyPromoLinesMap = {};
 
-/** The lines on better terms that the user can still take. */
+/** The lines on better terms that the user can still take, where he is. */
 export function useSortedActivePromoLinesData() {
   const lines = usePromoLineGroupsMap();
   const promotions = useMyPromoLinesMap();
   const { data = NO_PROMOTION_MAP, isLoading } = promotions;
   const promoted = listPromotedLines(lines.data ?? NO_COPIES, data);
-  const ahead = useAppSelector(({ dfs: { scoresForDfs: scores } }) => {
+  const ahead = useAppSelector((state) => {
+    const place = getCachedUserLocation(state);
+    // Until it is known where the user is, he may play everywhere.
+    if (place.country && getIsLocationBlocked(state)) return NOTHING;
+    const { scoresForDfs: scores } = state.dfs;
     const hasScores = Object.keys(scores).length > 0;
     const isAhead = ({ sport, game_id }: LineGroup) => {
       const game = scores[sport]?.[game_id];
       // Without a connection, a game stays ahead in the scores when its time has come.
       return game ? game.status === 'pre_game' && getGameStart(game) > getServerTime() : !hasScores;
     };
-    return sameList(promoted.filter(isAhead));
+    return sameList(
+      promoted.filter((group) => isAhead(group) && !isLineGroupDisabledInArea(group, place)),
+    );
   });
   // Without the promotions there is no telling yet whether any line is offered.
   const source = isLoading ? promotions : lines;

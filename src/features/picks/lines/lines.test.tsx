@@ -4,6 +4,8 @@ import { ApiClient } from '@/core/api';
 import { appStore } from '@/core/store';
 import { getUniqueIdForLineGroup, type LineGroup } from '@/rules/picks';
 import { scoresForDFS } from '@/state/dfs';
+import { setProxiedLocation } from '@/state/location';
+import { getAppInfo } from '@/state/preference';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { sampleLine } from '@/test/picks_samples';
 import { renderScreen } from '@/test/render_screen';
@@ -135,6 +137,18 @@ it('puts the lines on better terms in place of the usual ones, for whom they are
   await waitFor(() => expect(promoted.result.current.lines).not.toContain(better));
   await startAt(Date.now() + 60_000);
   await waitFor(() => expect(promoted.result.current.lines).toContain(better));
+
+  await appStore.dispatch(getAppInfo());
+  const everywhere = promoted.result.current.lines;
+  const fantasyPoints = everywhere.filter(({ wager_type }) => wager_type === 'fantasy_points');
+  for (const [place, offered] of [
+    ['CO_US', fantasyPoints],
+    ['WA_US', []],
+    ['', everywhere],
+  ] as const) {
+    await act(async () => appStore.dispatch(setProxiedLocation(place)));
+    await waitFor(() => expect(promoted.result.current.lines).toEqual(offered));
+  }
 });
 
 it('finds the picks of a link, and says so when one of them is gone', async () => {
