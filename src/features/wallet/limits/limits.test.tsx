@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { LimitIdentifier } from '@/constants/play_limits';
 import { appStore } from '@/core/store';
 import { PicksIndexScreen } from '@/features/picks/picks_index_screen';
+import { getCurrentMainRouteData } from '@/navigation';
 import { getDepositReturnUrl } from '@/rules/wallet';
 import { login } from '@/state/auth';
 import { isDisableDfs } from '@/state/preference';
@@ -19,9 +20,12 @@ import {
   getNonBankDepositUrl,
 } from '@/state/wallet';
 import { liveSession } from '@/test/live_session';
+import { renderMainStack } from '@/test/main_stack';
+import { pages } from '@/test/pages';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen, renderScreenWithLayers } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { openDeposit } from '../open_deposit';
 import { preparePayment } from '../road/prepare_payment';
 import { writeDuration } from './exclusion/durations';
 import { SelfExclusionConfirmationScreen } from './exclusion/self_exclusion_confirmation_screen';
@@ -149,6 +153,10 @@ it('excludes for ever when that is chosen, wherever the user signs in', async ()
   // A link leads to the picks also while their tab is hidden.
   await renderScreen(<PicksIndexScreen deepLinkLines={[]} />);
   screen.getByRole('heading', { name: 'Self exclusion in effect' });
+  screen.unmount();
+  await renderMainStack(pages('SelfExclusionStatusScreen'));
+  await act(async () => dispatch(openDeposit()));
+  expect(getCurrentMainRouteData().routeName).toBe('SelfExclusionStatusScreen');
   screen.unmount();
 
   const location = { region: 'CO', country: 'US' };
