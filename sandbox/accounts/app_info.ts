@@ -19,6 +19,7 @@ export const createAppInfo = () => ({
     enable_braze_v2: true,
     cc_withdrawal: true,
     over_under_pick_8_bundles: true,
+    over_under_league_upsell: true,
     // Half of the people verify a new bank on its own page, and the others by a $1 deposit.
     obv_bank_withdraw2: true,
     // The demo is in Colorado, where lines of running games wait for a switch of their own.

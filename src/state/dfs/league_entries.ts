@@ -83,10 +83,12 @@ export const getSquadLeagueIds = createSelector(
 export const getIsLeagueSquadsActive = (state: RootState, leagueId: string) =>
   !isDisableDfs(state) && (state.dfs.parlayIdsInLeague[leagueId]?.length ?? 0) > 0;
 
-export const getIsOverUnderStatsInLeagueVisible = (state: RootState) => !isDisableDfs(state);
+export const getIsOverUnderStatsInLeagueVisible = (state: RootState) =>
+  !isDisableDfs(state) && isFeatureEnabled('over_under_league_upsell', true, state);
 
 export const getIsDailyDraftStatsInLeagueVisible = (state: RootState) =>
   !isDisableDfs(state) &&
+  isFeatureEnabled('daily_draft_league_upsell', true, state) &&
   getUserPreferencesItem(state, 'hide_daily_draft_stats_in_league')?.value !== 'on';
 
 export const getPlayerBySubjectIdAndSport = (
