@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { launchCameraAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { Platform } from 'react-native';
@@ -16,7 +17,12 @@ export async function photographDocument(progress: string): Promise<string | und
   const { assets } = await occupyDuring(
     launchCameraAsync({ mediaTypes: 'images', base64: true, quality: 0.8 }),
   );
-  return assets?.[0]?.base64 ?? undefined;
+  if (!assets?.[0]) return undefined;
+  const { uri, base64 } = assets[0];
+  // The picker leaves a copy among the app's temporary files.
+  const copy = new File(uri);
+  if (copy.exists) copy.delete();
+  return base64 ?? undefined;
 }
 
 /** The progress at which the system ended the app, or its window, if it did. */
