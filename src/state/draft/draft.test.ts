@@ -183,14 +183,17 @@ it('gives a traded pick to its holder, in the league’s draft and in a mock of 
   });
 });
 
-it('counts a player whom a team brings into the draft as taken', async () => {
-  const { league_id: leagueId, draft_id: id } = findLeague('Back Porch Bowl');
-  const [star] = await findBestPlayers();
+it.each([
+  ['the league’s first', 'Back Porch Bowl'],
+  ['one that a keeper league adds during the season', 'Finders Keepers'],
+])('counts a player whom a team brings into the draft as taken: %s', async (_name, league) => {
+  const { league_id: leagueId, draft_id: id } = findLeague(league);
+  const unpicked = (await findBestPlayers()).at(-1)!;
   const [team] = live.world.leagues.get(leagueId)!.rosters.values();
-  team.players = [star];
+  team.players = [unpicked];
   await dispatch(drafts.getDraft(SPORT, id!, true));
   await dispatch(getLeagueRosters(leagueId));
-  expect(drafts.getDraftedPlayers(getState(), id!)[star].picked_by).toBe(team.owner_id);
+  expect(drafts.getDraftedPlayers(getState(), id!)[unpicked]?.picked_by).toBe(team.owner_id);
   team.players = [];
 });
 

@@ -39,11 +39,15 @@ export const getAuctionBudgetSpentBySlotMap = (...ofDraft: OfDraft) =>
 
 type Taken = Omit<DraftPick, 'pick_no'>;
 
-/** The teams that bring players into a league's draft. Keepers don't count: they are picked again. */
+/**
+ * The teams that bring players into a league's draft. A keeper league's teams only do so in one that
+ * is added during the season: before it, keepers are picked again, and all others are free.
+ */
 function selectTeamsWithPlayers(...ofDraft: OfDraft) {
   const leagueId = selectDraft(...ofDraft)?.league_id;
   const league = ofDraft[0].league.leaguesMap[leagueId ?? ''];
-  return league && !checkIsKeeperLeague(league) ? selectRosters(...ofDraft, leagueId) : NONE;
+  const areReleased = checkIsKeeperLeague(league) && !league?.settings.last_scored_leg;
+  return league && !areReleased ? selectRosters(...ofDraft, leagueId) : NONE;
 }
 
 /** Player id → the pick that took him, or who has him from before. */

@@ -41,7 +41,7 @@ function startOver(draft: Draft) {
 }
 
 /** What a commissioner can do to a league's draft as a whole. */
-export function DraftActions({ draft }: { draft: Draft }) {
+export function DraftActions({ draft, isEditable }: { draft: Draft; isEditable: boolean }) {
   const styles = themed.useThemedStyles();
   const { salmon } = useAppTheme();
   const dispatch = useAppDispatch();
@@ -87,14 +87,16 @@ export function DraftActions({ draft }: { draft: Draft }) {
           title={localize(supplemental.title)}
         />
       )}
-      <SettingsMenuItem
-        description={localize(reset.description)}
-        index={1}
-        mark={null}
-        onPress={restart}
-        tintColor={salmon}
-        title={localize(reset.title)}
-      />
+      {isEditable && (
+        <SettingsMenuItem
+          description={localize(reset.description)}
+          index={1}
+          mark={null}
+          onPress={restart}
+          tintColor={salmon}
+          title={localize(reset.title)}
+        />
+      )}
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { renderScreenWithLayers } from '@/test/render_screen';
 import { press, pressWhenShown } from '@/test/user';
 import { DraftboardSettingsScreen } from './draftboard_settings_screen';
 
-liveSession();
+const live = liveSession();
 const { lastPosted, sayYes, toasts } = recordBus();
 const { dispatch, getState } = appStore;
 
@@ -94,6 +94,22 @@ it('saves the start time, a new draw and a reset at once', async () => {
   await waitFor(() => expect(toasts()).toContain('Done!'));
   expect((await read()).type).toBe(before.type);
   expect(before.status).toBe('pre_draft');
+});
+
+it('lets a draft be added during the season, and set up', async () => {
+  await live.followLeague(findLeague('Sunday Supper Club').league_id);
+  await open('Sunday Supper Club');
+  expect(screen.queryByRole('radio', { name: /^Auction/ })).not.toBeOnTheScreen();
+  expect(screen.queryByText('Reset draft')).not.toBeOnTheScreen();
+  press(/^Supplemental draft/);
+  await sayYes();
+  await waitFor(() => expect(toasts()).toEqual([expect.stringContaining('draft added')]));
+  await waitFor(() => expect(findLeague('Sunday Supper Club').status).toBe('pre_draft'));
+  screen.unmount();
+
+  const { save } = await open('Sunday Supper Club');
+  press(/^Auction/, 'radio');
+  expect(await save()).toMatchObject({ type: 'auction', status: 'pre_draft' });
 });
 
 it('is only read once the season has begun, and by members', async () => {

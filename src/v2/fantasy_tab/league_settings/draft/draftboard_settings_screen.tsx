@@ -24,7 +24,7 @@ interface DraftboardSettingsScreenProps {
   sport: string;
 }
 
-/** How a draft runs: a league's for its commissioners to change before the season, a mock's for its host. */
+/** How a draft runs: a league's for its commissioners to change, a mock's for its host. */
 export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsScreenProps) {
   const styles = themed.useThemedStyles();
   const { draft, order, change, forgetOrder, form } = useDraftEdits(draftId);
@@ -39,7 +39,9 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
   const isCommish = useIsCommish(leagueId);
   const hasSeasonStarted = useLeagueValue(leagueId, (league) => !!league?.settings.last_scored_leg);
   const isDynasty = useLeagueValue(leagueId, checkIsDynastyLeague);
-  const isEditable = leagueId ? isCommish && !hasSeasonStarted : isHost;
+  // A draft that is added during the season is still to come.
+  const isFixed = hasSeasonStarted && draft?.status !== 'pre_draft';
+  const isEditable = leagueId ? isCommish && !isFixed : isHost;
   // Its teams have one player for each role.
   const isLol = isLeagueOfLegends(sport);
   const nameLabel = localize(KEYS.draftSettings.draftName.title);
@@ -92,7 +94,7 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
               order={order}
             />
           )}
-          {isEditable && <DraftActions draft={draft} />}
+          {isCommish && <DraftActions draft={draft} isEditable={isEditable} />}
         </>
       )}
     </SettingsPage>
