@@ -158,3 +158,21 @@ test('the worst team comes first on waivers as soon as the commissioner lets the
   const places = table.map((row) => state.rosters.get(row.roster_id)!.settings.waiver_position);
   expect(places).toEqual(table.map(({ rank }) => table.length + 1 - rank));
 });
+
+test('a longer regular season has matchups in the weeks that it gains, a shorter one none in the others', async () => {
+  const { legs, rosters, league: record } = supperClub;
+  const { settings } = record;
+  const start = settings.playoff_week_start!;
+  const movePlayoffs = async (to: number) => {
+    const { errors } = await changeSettings(leagueId)(ada, { ...settings, playoff_week_start: to });
+    return errors?.[0].message;
+  };
+  const countTeams = () => [start - 1, start].map((played) => legs.get(played)?.size);
+
+  expect(await movePlayoffs(start + 1)).toBeUndefined();
+  expect(countTeams()).toEqual([rosters.size, rosters.size]);
+  expect(await movePlayoffs(start - 1)).toBeUndefined();
+  expect(countTeams()).toEqual([undefined, undefined]);
+  expect(await movePlayoffs(week)).toMatch(/before they begin/);
+  await movePlayoffs(start);
+});

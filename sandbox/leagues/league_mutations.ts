@@ -16,6 +16,7 @@ import { followSlots } from './lineup';
 import { updateTable } from './standings';
 import { findManagedLeague, leagueRecord } from './state';
 import type { League, LeagueState } from './types';
+import { followPlayoffStart } from './weeks';
 
 const LONGEST_NAME = 50;
 const LARGEST_LEAGUE = 100;
@@ -47,6 +48,8 @@ const change =
     announceLeague(context.world, state, event);
     if (OF_TABLE.some((key) => state.league.settings[key] !== settings[key]))
       updateTable(context.world, state);
+    if (state.league.settings.playoff_week_start !== settings.playoff_week_start)
+      followPlayoffStart(context.world, state);
     if (state.league.scoring_settings !== before)
       context.world.tell('scoring_changed', { state, before });
     return leagueRecord(state, viewer);
@@ -105,7 +108,7 @@ export const leagueMutations: Record<string, Resolver> = {
       leg,
       last_scored_leg,
     };
-    refuseIf(findSettingsFault({ ...league, settings }));
+    refuseIf(findSettingsFault({ ...league, settings }, league));
     if (hasTeams(league)) resize(world, state, settings.num_teams ?? state.rosters.size);
     return { settings };
   }),

@@ -1,4 +1,5 @@
 import { isLeagueOfLegends } from '@/constants/sports';
+import { areKeepersFixed } from '@/rules/league';
 import {
   type Context,
   type Person,
@@ -162,7 +163,10 @@ export const rosterMutations: Record<string, Resolver> = {
   add_matchup_leg_ban: chooseChampion('bans'),
 
   roster_set_keepers: byOwner<{ keepers?: string[] }>(
-    ({ world, state, roster, args: { keepers = [] } }) => {
+    ({ world, state, roster, person, args: { keepers = [] } }) => {
+      const draft = world.drafts.get(state.league.draft_id ?? '')?.draft;
+      const isLate = areKeepersFixed(state.league, draft?.start_time, world.now());
+      refuseIf(isLate && !isCommissioner(state, person) && 'The keeper deadline has passed.');
       if (keepers.length > (state.league.settings.max_keepers ?? 1)) {
         throw new Refusal('These are more keepers than the league allows.', 'refused');
       }

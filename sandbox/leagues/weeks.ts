@@ -10,7 +10,7 @@ import { crownChampion, lastWeekOf, playoffPairs, seedTeams } from './playoffs';
 import { scoreLeg } from './scoring';
 import { EMPTY } from './slots';
 import { updateTable } from './standings';
-import type { LeagueState, MatchupLeg, Roster } from './types';
+import type { League, LeagueState, MatchupLeg, Roster } from './types';
 
 declare module '../domain' {
   interface Happenings {
@@ -28,16 +28,39 @@ export const leaguesPlaying = (world: World, season: Season) =>
     (state) => isPlaying(state) && seasonOf(world, state.league) === season,
   );
 
+const weeksOf = (world: World, league: League) => seasonOf(world, league)?.sport.weeks ?? 0;
+
+const lastRegularWeekOf = (world: World, { league }: LeagueState) =>
+  (league.settings.playoff_week_start || weeksOf(world, league) + 1) - 1;
+
+const drawWeek = (state: LeagueState, week: number) =>
+  addWeek(state, week, pairingsOfRound([...state.rosters.values()], week));
+
 /** Draws the matchups of the regular season, from the league's present week on. */
 export function drawSchedule(world: World, state: LeagueState): void {
-  const { leg: first, playoff_week_start: playoffs } = state.league.settings;
-  const last = playoffs ? playoffs - 1 : (seasonOf(world, state.league)?.sport.weeks ?? 0);
-  for (let week = first; week <= last; week += 1) {
-    addWeek(state, week, pairingsOfRound([...state.rosters.values()], week));
-  }
+  const { leg: first } = state.league.settings;
+  const last = lastRegularWeekOf(world, state);
+  for (let week = first; week <= last; week += 1) drawWeek(state, week);
   for (const leg of state.legs.get(first)?.values() ?? []) {
     openLeg(world, state, leg);
     announceLeg(world, leg);
+  }
+}
+
+/** The playoffs will begin later or earlier than planned: the weeks between get matchups, or lose them. */
+export function followPlayoffStart(world: World, state: LeagueState): void {
+  if (!isPlaying(state)) return;
+  const { league, legs } = state;
+  const last = lastRegularWeekOf(world, state);
+  for (let week = league.settings.leg + 1; week <= weeksOf(world, league); week += 1) {
+    const held = legs.get(week);
+    if (week > last) {
+      legs.delete(week);
+      for (const leg of held?.values() ?? []) announceLeg(world, leg, 'matchup_leg_deleted');
+    } else if (!held) {
+      drawWeek(state, week);
+      for (const leg of legsOf(world, state, week)) announceLeg(world, leg);
+    }
   }
 }
 

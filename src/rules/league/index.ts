@@ -25,6 +25,7 @@ export {
   type RosterDraftPick,
   UNKNOWN_RECEIVER,
 } from './future_picks';
+export { areKeepersFixed, getKeeperDeadlineOf } from './keepers';
 export {
   checkIsAllowPickupPlayers,
   checkIsAllowPreDraftPickups,
@@ -44,7 +45,12 @@ export { countOpenGames, getFirstOpenRound, getLastOpenRound, isWeeklyPool } fro
 export { type PoolRank, rankPoolEntries } from './pool_standings';
 export { getPredraftRewardData } from './predraft_rewards';
 export { getPresentWeek } from './present_week';
-export { findBudgetFault, findSettingsFault, LONGEST_LEAGUE_NAME } from './settings_faults';
+export {
+  arePlayoffsFixed,
+  findBudgetFault,
+  findSettingsFault,
+  LONGEST_LEAGUE_NAME,
+} from './settings_faults';
 export {
   BENCH,
   convertLeagueRosterPositionsToPositionList,

@@ -19,7 +19,7 @@ export const checkIsKeeperOrDynastyLeague = (league: League) =>
   checkIsKeeperLeague(league) || checkIsDynastyLeague(league);
 
 /** Before its draft or in it. */
-export const checkIsBeforeSeason = (league: League) =>
+export const checkIsBeforeSeason = (league: Pick<LeagueRules, 'status'> | undefined) =>
   league?.status === LEAGUE_STATUS.PRE_DRAFT || league?.status === LEAGUE_STATUS.DRAFTING;
 
 const isPlaying = (league: League) =>

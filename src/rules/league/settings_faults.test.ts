@@ -34,3 +34,17 @@ it.each<[string | undefined, Partial<Parameters<typeof findSettingsFault>[0]>]>(
   };
   expect(findSettingsFault({ ...league, ...change })).toBe(fault);
 });
+
+it.each([
+  ['before the playoffs', 10, { playoff_week_start: 15, playoff_teams: 4 }, true],
+  ['moved to a week that has come', 10, { playoff_week_start: 10 }, false],
+  ['in the playoffs', 14, { playoff_teams: 4 }, false],
+  ['in the playoffs, of something else', 14, { disable_trades: 1 }, true],
+  ['in the playoffs, which are moved on', 14, { playoff_week_start: 15 }, false],
+])('a change %s', (_name, leg, change, isAllowed) => {
+  const held = { playoff_week_start: 14, playoff_teams: 6, leg };
+  const league = { name: 'Gridiron', sport: 'nfl', season: '2026', status: 'in_season' };
+  const settings = { ...held, ...change };
+  const fault = findSettingsFault({ ...league, settings }, { ...league, settings: held });
+  expect(fault).toEqual(isAllowed ? undefined : expect.stringContaining('before they begin'));
+});

@@ -2,7 +2,8 @@ import { WAIVER_TYPE } from '@/constants/league';
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { isFantasyScoringSupportedForSport } from '@/constants/sports';
 import { leagueSettings } from '@/core/localisation/texts/league_settings/en';
-import { getTotalWeeksForLeague } from '../playoffs';
+import { getTotalWeeksForLeague, isInPlayoffs } from '../playoffs';
+import { checkIsBeforeSeason } from './league_checks';
 import type { LeagueRules } from './types';
 
 export const LONGEST_LEAGUE_NAME = 50;
@@ -13,6 +14,30 @@ function findNameFault(name: string, texts: NameTexts): string | undefined {
   const { length } = name.trim();
   if (!length) return texts.none;
   return length > LONGEST_LEAGUE_NAME ? texts.tooLong : undefined;
+}
+
+const PLAYOFF_SETTINGS = [
+  'playoff_week_start',
+  'playoff_teams',
+  'playoff_round_type',
+  'playoff_seed_type',
+  'playoff_type',
+] as const;
+
+type Playoffs = Pick<LeagueRules, 'status' | 'settings'>;
+
+/** Once the playoffs have begun, other settings would give their rounds other results. */
+export const arePlayoffsFixed = (league: Playoffs) =>
+  !checkIsBeforeSeason(league) && isInPlayoffs(league.settings);
+
+function findLatePlayoffFault(next: Playoffs, held: Playoffs): string | undefined {
+  const isChanged = PLAYOFF_SETTINGS.some((key) => {
+    const value = held.settings[key];
+    return value !== undefined && value !== next.settings[key];
+  });
+  return isChanged && (arePlayoffsFixed(held) || arePlayoffsFixed(next))
+    ? 'Sorry, playoffs can only be changed before they begin.'
+    : undefined;
 }
 
 function findPlayoffFault({ sport, season, settings }: LeagueRules): string | undefined {
@@ -34,9 +59,13 @@ export function findBudgetFault({ settings }: Pick<LeagueRules, 'settings'>): st
   return least > budget ? 'Minimum bid cannot be greater than the budget' : undefined;
 }
 
-/** Why a league can't be saved as it is, in words for its commissioner. */
+/** Why a league can't be saved as it is, in words for its commissioner. `held` is how it stands. */
 export const findSettingsFault = (
   league: LeagueRules & { name: string },
+  held: Playoffs = league,
   nameTexts: NameTexts = leagueSettings.validate.leagueName,
 ): string | undefined =>
-  findNameFault(league.name, nameTexts) ?? findPlayoffFault(league) ?? findBudgetFault(league);
+  findNameFault(league.name, nameTexts) ??
+  findLatePlayoffFault(league, held) ??
+  findPlayoffFault(league) ??
+  findBudgetFault(league);

@@ -4,11 +4,11 @@ import { type Draft, getDraftOrderForRound, getSlotsByRoster } from '@/rules/dra
 import {
   type FuturePick,
   formatPickTrade,
+  getKeeperDeadlineOf,
   getPickKey,
   getTradableSeasons,
   type UNKNOWN_RECEIVER,
 } from '@/rules/league';
-import { dayjs } from '@/utils/dates';
 import { NO_ENTRIES, NONE, selectLeague } from './inputs';
 
 /** The league's present draft, from whichever of the two requests has brought it. */
@@ -20,14 +20,12 @@ export function getLeagueDraft(state: RootState, leagueId: string): Draft | unde
   );
 }
 
-/** Keepers are due so many days before the draft; without a deadline or a draft time, never. */
 export const getKeeperDeadline = createSelector(
   [
+    (state: RootState, leagueId: string) => selectLeague(state, leagueId)?.metadata,
     (state: RootState, leagueId: string) => getLeagueDraft(state, leagueId)?.start_time,
-    (state: RootState, leagueId: string) =>
-      Number(selectLeague(state, leagueId)?.metadata?.keeper_deadline),
   ],
-  (startTime, days) => (startTime && days ? dayjs(startTime).subtract(days, 'day') : undefined),
+  getKeeperDeadlineOf,
 );
 
 export interface TradablePick {

@@ -16,6 +16,8 @@ interface SettingsPageProps {
   subtitle?: string;
   /** Whether the user may change what stands here. */
   isEditable: boolean;
+  /** Why it is too late for changes, once it is. */
+  lateNote?: string;
   /** The league has been deleted, or the user has left it: the page says so. */
   isGone?: boolean;
   /** Until something has been changed, "SAVE" is faded. */
@@ -46,7 +48,8 @@ function DefaultsLegend() {
 export function SettingsPage({
   title,
   subtitle,
-  isEditable,
+  isEditable: mayEdit,
+  lateNote,
   isGone,
   isChanged = true,
   saveText,
@@ -57,6 +60,7 @@ export function SettingsPage({
 }: SettingsPageProps) {
   const navigation = useNavigation();
   const { loading, send } = useSending();
+  const isEditable = mayEdit && !lateNote;
   const refuse = (reason: string) =>
     void showAlert({ title: localize(KEYS.common.refused), message: reason });
 
@@ -85,7 +89,9 @@ export function SettingsPage({
           />
         )
       }
-      subtitle={isEditable || isGone ? subtitle : localize(KEYS.leagueSettings.readOnly)}
+      subtitle={
+        isEditable || isGone ? subtitle : (lateNote ?? localize(KEYS.leagueSettings.readOnly))
+      }
       title={title}
     >
       {isGone ? <LeagueGoneView /> : children}

@@ -103,7 +103,7 @@ export function useLeagueEdits(leagueId: string, rows: Rows = NO_ROWS) {
   const findFault = () => {
     // An old league may hold what a new one can't; that is no matter of the scoring.
     if (!league || !(changes?.settings || changes?.name)) return undefined;
-    return findSettingsFault(league, getNameTexts(league));
+    return findSettingsFault(league, start, getNameTexts(league));
   };
 
   const isChanged = !!changes && Object.values(changes).includes(true);

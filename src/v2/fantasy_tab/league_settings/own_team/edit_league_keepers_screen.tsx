@@ -1,12 +1,15 @@
 import { useState } from 'react';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { areKeepersFixed } from '@/rules/league';
 import { getTeamName } from '@/rules/teams';
-import { setRosterKeepers } from '@/state/league';
+import { getLeagueDraft, setRosterKeepers } from '@/state/league';
+import type { Player } from '@/state/player';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { SectionHeaderRow } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { useLeagueValue, useMyRosterId } from '../../hooks';
+import { getServerTime } from '@/utils/server_time';
+import { useIsCommish, useLeagueValue, useMyRosterId } from '../../hooks';
 import { SelectablePlayerRow } from '../../rosters/pickers/selectable_player_row';
 import { useTeam } from '../../rosters/use_team';
 import { SettingsPage } from '../form/settings_page';
@@ -27,6 +30,12 @@ export function EditLeagueKeepersScreen({ leagueId, ...props }: EditLeagueKeeper
   const ownId = useMyRosterId(leagueId);
   const rosterId = props.rosterId ?? ownId;
   const { owner } = useTeam(leagueId, rosterId);
+  const isCommish = useIsCommish(leagueId);
+  const isLate = useAppSelector((state) => {
+    const league = state.league.leaguesMap[leagueId];
+    const startTime = getLeagueDraft(state, leagueId)?.start_time;
+    return !isCommish && !!league && areKeepersFixed(league, startTime, getServerTime());
+  });
   const whose = rosterId === ownId ? 'your keepers' : `${getTeamName(owner, rosterId)}’s keepers`;
   const { roster, ids, players, ...answer } = useTeamPlayers(leagueId, rosterId);
   const [chosen, setChosen] = useState<readonly string[]>();
@@ -46,17 +55,18 @@ export function EditLeagueKeepersScreen({ leagueId, ...props }: EditLeagueKeeper
       ) : (
         <EmptyView icon="people" title="No players on this team" />
       );
+    const isKept = ({ player_id }: Player) => keepers.includes(player_id);
     const count = () => <AppText style={styles.count}>{`${keepers.length}/${limit}`}</AppText>;
     return (
       <>
-        <SectionHeaderRow title="Select keepers" titleExtraButton={count} />
-        {players.map((player) => (
+        <SectionHeaderRow title={isLate ? 'Keepers' : 'Select keepers'} titleExtraButton={count} />
+        {(isLate ? players.filter(isKept) : players).map((player) => (
           <SelectablePlayerRow
             key={player.player_id}
             leagueId={leagueId}
-            onSelect={select}
+            onSelect={isLate ? undefined : select}
             playerData={player}
-            selected={keepers.includes(player.player_id)}
+            selected={isKept(player)}
           />
         ))}
       </>
@@ -68,6 +78,7 @@ export function EditLeagueKeepersScreen({ leagueId, ...props }: EditLeagueKeeper
       isChanged={!!chosen}
       isEditable
       isGone={isGone}
+      lateNote={isLate ? 'The keeper deadline has passed' : undefined}
       save={async () => dispatch(setRosterKeepers(leagueId, rosterId ?? 0, keepers))}
       subtitle={`Set ${whose} for the upcoming draft`}
       title="Keepers"

@@ -1,7 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
-import { getLeagueRosters, getMyRosterId } from '@/state/league';
+import { getDraft } from '@/state/draft';
+import {
+  getLeague,
+  getLeagueDetail,
+  getLeagueRosters,
+  getMyRosterId,
+  setRosterKeepers,
+} from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -69,6 +76,28 @@ it('keeps no more players than the league allows, and says why the server won’
   await waitFor(() => expect(lastPosted('alert')!.message).toBe('Too late.'));
   press('SAVE');
   await waitFor(() => expect(roster.keepers).toHaveLength(limit));
+});
+
+it('only shows a member’s keepers after their deadline', async () => {
+  const { leagueId, rosterId, roster, member, players } = await open('Finders Keepers');
+  const { league } = session.world.leagues.get(leagueId)!;
+  const [kept, other] = players;
+  roster.keepers = [kept.player_id];
+  member.is_owner = false;
+  Object.assign(league, { status: 'pre_draft', metadata: { keeper_deadline: '1' } });
+  await appStore.dispatch(getLeague(leagueId, true));
+  await appStore.dispatch(getLeagueDetail(leagueId, [league.settings.leg], false, league.sport));
+  await appStore.dispatch(getDraft(league.sport, league.draft_id!));
+  renderScreen(<EditLeagueKeepersScreen leagueId={leagueId} />);
+
+  await screen.findByText('The keeper deadline has passed');
+  expect(screen.queryByText('SAVE')).not.toBeOnTheScreen();
+  await screen.findByText(new RegExp(kept.last_name!));
+  expect(screen.queryByText(new RegExp(other.last_name!))).not.toBeOnTheScreen();
+  const save = () => appStore.dispatch(setRosterKeepers(leagueId, rosterId, [other.player_id]));
+  expect((await save()).errors).toEqual(['The keeper deadline has passed.']);
+  member.is_owner = true;
+  expect((await save()).errors).toBeUndefined();
 });
 
 it('turns a league’s alerts off one by one', async () => {

@@ -4,6 +4,7 @@ import {
 } from '@/constants/league_defaults';
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { KEYS, localize } from '@/core/localisation';
+import { arePlayoffsFixed } from '@/rules/league';
 import {
   FIRST_PLAYOFF_WEEK,
   PLAYOFF_ROUND_TYPE,
@@ -17,6 +18,10 @@ import type { RuleRow } from './usual_rows';
 
 const { common, leagueRules: rules, leagueSettings: texts } = KEYS;
 
+/** A playoff week that has come can't be the first any more. */
+const isToCome = (week: number, { status, settings }: League) =>
+  !arePlayoffsFixed({ status, settings: { ...settings, playoff_week_start: week } });
+
 const hasPlayoffs = ({ settings }: League) => !!settings.playoff_week_start;
 
 export const playoffStartRow = (listWeeks: (league: League) => readonly number[]): RuleRow => ({
@@ -26,11 +31,13 @@ export const playoffStartRow = (listWeeks: (league: League) => readonly number[]
   control: 'tiles',
   flip: true,
   options: (league) => [
-    ...listWeeks(league).map((value) => ({
-      value,
-      name: String(value),
-      description: localize(common.week),
-    })),
+    ...listWeeks(league)
+      .filter((week) => isToCome(week, league))
+      .map((value) => ({
+        value,
+        name: String(value),
+        description: localize(common.week),
+      })),
     { value: 0, name: localize(common.OFF), description: localize(common.Playoffs) },
   ],
   describe: (week) =>
@@ -38,6 +45,7 @@ export const playoffStartRow = (listWeeks: (league: League) => readonly number[]
       ? localize(common.weekNumber, { week: Number(week) })
       : localize(texts.playoffsStartWeek.disabled),
   fallback: 0,
+  isFixed: arePlayoffsFixed,
 });
 
 export const playoffTeamsRow = (counts: readonly number[]): RuleRow => ({
@@ -53,6 +61,7 @@ export const playoffTeamsRow = (counts: readonly number[]): RuleRow => ({
       .map((value) => ({ value, name: String(value), description: localize(common.teams) })),
   describe: (count) => String(count),
   fallback: 4,
+  isFixed: arePlayoffsFixed,
   isShown: hasPlayoffs,
 });
 
@@ -73,6 +82,7 @@ export const lowerBracketRow = (): RuleRow => ({
     }));
   },
   fallback: PLAYOFF_TYPE.TOILET_BOWL,
+  isFixed: arePlayoffsFixed,
   isShown: hasPlayoffs,
 });
 
@@ -104,6 +114,7 @@ export const listPlayoffRows = (): RuleRow[] =>
         explained(PLAYOFF_ROUND_TYPE.TWO_WEEK_ROUNDS, rules.roundLength.twoWeeks),
       ],
       fallback: PLAYOFF_ROUND_TYPE.ONE_WEEK,
+      isFixed: arePlayoffsFixed,
       isShown: hasPlayoffs,
     } satisfies RuleRow,
     {
@@ -116,6 +127,7 @@ export const listPlayoffRows = (): RuleRow[] =>
         explained(PLAYOFF_SEED_TYPE.RESEEDED, rules.seeds.reseeded),
       ],
       fallback: PLAYOFF_SEED_TYPE.FIXED,
+      isFixed: arePlayoffsFixed,
       isShown: hasPlayoffs,
     } satisfies RuleRow,
     lowerBracketRow(),

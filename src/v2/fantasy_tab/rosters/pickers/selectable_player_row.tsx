@@ -10,6 +10,7 @@ interface SelectablePlayerRowProps {
   /** Its season says when he has his bye. */
   leagueId?: string;
   selected?: boolean;
+  /** Without it, the row only shows him. */
   onSelect?: (selected: boolean, playerId: string) => void;
   onPressPlayer?: (player: Player) => void;
 }
@@ -19,12 +20,14 @@ export function SelectablePlayerRow(props: SelectablePlayerRowProps) {
   const { selected = false, onSelect, ...line } = props;
   return (
     <Row style={styles.row}>
-      <RoundCheckbox
-        accessibilityLabel={getPlayerName(line.playerData)}
-        onChange={(value) => onSelect?.(value, line.playerData.player_id)}
-        size={30}
-        value={selected}
-      />
+      {onSelect && (
+        <RoundCheckbox
+          accessibilityLabel={getPlayerName(line.playerData)}
+          onChange={(value) => onSelect(value, line.playerData.player_id)}
+          size={30}
+          value={selected}
+        />
+      )}
       <FlexFill>
         <PlayerNameByeText {...line} />
       </FlexFill>
