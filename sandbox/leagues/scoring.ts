@@ -125,5 +125,9 @@ export function scoreLeg(world: World, state: LeagueState, leg: MatchupLeg): voi
     leg.proj_points = sum(leg.starters, expected);
   }
   leg.points = sum(leg.starters, scored);
-  leg.max_points = Math.max(leg.points, sum(bestLineup(state.league, players, scored), scored));
+  const roster = state.rosters.get(leg.roster_id);
+  if (roster && leg.round > state.league.settings.last_scored_leg)
+    leg.inactive = [...roster.reserve, ...roster.taxi];
+  const active = players.filter(({ player_id }) => !leg.inactive.includes(player_id));
+  leg.max_points = Math.max(leg.points, sum(bestLineup(state.league, active, scored), scored));
 }

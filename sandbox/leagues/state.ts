@@ -99,7 +99,7 @@ export const rosterRecord = (world: World, roster: Roster) => ({
   player_map: snapshotsOf(world, roster.players),
 });
 
-export const legRecord = (world: World, leg: MatchupLeg) => ({
+export const legRecord = (world: World, { inactive: _inactive, ...leg }: MatchupLeg) => ({
   ...leg,
   player_map: snapshotsOf(world, leg.players),
 });

@@ -58,6 +58,8 @@ export interface MatchupLeg {
   roster_id: number;
   starters: string[];
   players: string[];
+  /** Of them, who was on the reserve or the taxi squad in that week, and couldn't start. */
+  inactive: string[];
   points: number;
   proj_points: number;
   max_points: number;

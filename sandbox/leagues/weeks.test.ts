@@ -86,6 +86,23 @@ test('against the median every team has a second result a week, and half of them
   expect(records[0]).toHaveLength(2 * settings.last_scored_leg);
 });
 
+test('whoever is on the reserve or the taxi squad counts in no best lineup, also when a week is scored again', () => {
+  const { world, league, stop } = createTestWorld();
+  const state = league('The Long Haul');
+  stop();
+  for (const leg of state.legs.get(1)!.values()) {
+    const roster = state.rosters.get(leg.roster_id)!;
+    const before = leg.max_points;
+    expect(roster.taxi).not.toEqual([]);
+    expect(leg.inactive).toEqual([...roster.reserve, ...roster.taxi]);
+    const active = { ...leg, players: leg.players.filter((id) => !leg.inactive.includes(id)) };
+    scoreLeg(world, state, active);
+    roster.taxi = [];
+    scoreLeg(world, state, leg);
+    expect([leg.max_points, active.max_points]).toEqual([before, before]);
+  }
+});
+
 test('in best ball the best players count, also while they play', () => {
   const { world, league, moveClock, stop } = createTestWorld();
   const state = league('Set and Forget');

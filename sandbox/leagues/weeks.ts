@@ -75,6 +75,7 @@ function addWeek({ league, legs }: LeagueState, week: number, pairs: Roster[][])
         roster_id: roster.roster_id,
         starters: [],
         players: [],
+        inactive: [],
         points: 0,
         proj_points: 0,
         max_points: 0,
