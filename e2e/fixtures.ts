@@ -97,7 +97,8 @@ export async function press(page: Page, ...names: (string | RegExp)[]) {
 export async function pressTwice(view: Locator) {
   await view.hover();
   const { mouse } = view.page();
-  await Promise.all([mouse.down(), mouse.up(), mouse.down(), mouse.up()]);
+  const second = { clickCount: 2 };
+  await Promise.all([mouse.down(), mouse.up(), mouse.down(second), mouse.up(second)]);
 }
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { FoundUser } from '@/state/user';
+import { BarePressable } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { SectionHeaderRow, UserActionList } from '@/ui/rows';
@@ -23,9 +24,9 @@ export function UserSearchResults({ query, excludeUsersMap, ...props }: UserSear
   const shown = users.filter(({ user_id: id }) => id !== ownId && !excludeUsersMap?.[id]);
   if (!query) {
     return (
-      <Pressable accessible={false} onPress={props.onCancel} style={styles.fill} tabIndex={-1}>
+      <BarePressable accessible={false} onPress={props.onCancel} style={styles.fill} tabIndex={-1}>
         <SectionHeaderRow title={TITLE} />
-      </Pressable>
+      </BarePressable>
     );
   }
   if (shown.length === 0) {

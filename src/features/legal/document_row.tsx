@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LegalDocument } from '@/state/legal';
-import { IconButton } from '@/ui/buttons';
+import { BarePressable, IconButton } from '@/ui/buttons';
 import { RoundCheckbox } from '@/ui/switches';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
@@ -19,7 +19,7 @@ export function DocumentRow({ document, isChecked, onToggle, onOpen }: DocumentR
   const color = isChecked ? theme.primaryText : theme.secondaryText;
   return (
     // Only a larger target for the thumb: keys and screen readers have the checkbox.
-    <Pressable accessible={false} onPress={onToggle} tabIndex={-1}>
+    <BarePressable accessible={false} onPress={onToggle} tabIndex={-1}>
       <View style={styles.head}>
         <RoundCheckbox accessibilityLabel={name} onChange={onToggle} value={isChecked} />
         <AppText color={color} style={styles.name}>
@@ -38,7 +38,7 @@ export function DocumentRow({ document, isChecked, onToggle, onOpen }: DocumentR
       <AppText color={color} style={styles.text}>
         {`I have read and agree to the Tavolen ${name} and have read, understand, and agree to each set of terms presented, and shall abide by them.`}
       </AppText>
-    </Pressable>
+    </BarePressable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { updateDeviceDimensions } from '@/state/device';
 import { acceptRequest, getAllRequests } from '@/state/request';
@@ -49,14 +49,4 @@ test('a card says "ADDED" at once, and takes that back when the server refuses',
   screen.getByText('ADDED');
   await screen.findByLabelText(/^Accept/);
   expect(screen.queryByText('ADDED')).toBeNull();
-});
-
-test('a double press answers one request, not the next that takes its place', async () => {
-  renderScreen(<NotificationsPanel isLocked />);
-  const first = `Decline ${NEWEST_FIRST[0]}`;
-  const start = performance.now();
-  fireEvent.press(screen.getByLabelText(first));
-  await waitFor(() => expect(screen.queryByLabelText(first)).toBeNull());
-  await screen.findByRole('button', { name: `Decline ${NEWEST_FIRST[1]}`, disabled: false });
-  expect(performance.now() - start).toBeGreaterThan(400);
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Keyboard, Platform, Pressable, type TextInput, type TextStyle, View } from 'react-native';
+import { Keyboard, Platform, type TextInput, type TextStyle, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { GradientButton } from '@/ui/buttons';
+import { BarePressable, GradientButton } from '@/ui/buttons';
 import { useKeyboardHidden, useTimeout } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppTextInput } from '@/ui/inputs';
@@ -82,7 +82,7 @@ export function AmountSheet({
     >
       <View style={styles.content}>
         {!!subtitle && <AppText style={styles.quiet}>{subtitle}</AppText>}
-        <Pressable
+        <BarePressable
           accessible={false}
           onPress={() => input.current?.focus()}
           style={[styles.box, !!objection && styles.wrong]}
@@ -108,7 +108,7 @@ export function AmountSheet({
               value={text}
             />
           )}
-        </Pressable>
+        </BarePressable>
         {objection ? (
           <View accessibilityRole="alert" style={styles.objection}>
             <Icon color={theme.salmon} name="alert-circle" size={16} />

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { messageStream } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { getDmById, getDmTitle, pickShownUsers } from '@/state/dm';
 import { getNumberUnreadOverUnderLeagues } from '@/state/league';
 import { Avatar, AvatarPair } from '@/ui/avatars';
+import { BarePressable } from '@/ui/buttons';
 import { formatUnread } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -65,7 +66,7 @@ function Handle({ name, onPress, leftContentStyle, rightContentStyle, ...header 
   return (
     <PlainHeader
       centerContent={
-        <Pressable
+        <BarePressable
           accessibilityLabel={name}
           accessibilityRole="button"
           onPress={onPress}

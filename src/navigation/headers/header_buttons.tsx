@@ -8,7 +8,6 @@ import type { ComponentProps, ReactNode } from 'react';
 import {
   ActivityIndicator,
   type Insets,
-  Pressable,
   type StyleProp,
   type TextStyle,
   View,
@@ -18,7 +17,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { Avatar } from '@/ui/avatars';
-import { Touchable } from '@/ui/buttons';
+import { BarePressable, Touchable } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
@@ -40,7 +39,7 @@ interface ButtonProps {
 export function BarButton({ label, marginLeft, style, disabled, ...rest }: ButtonProps) {
   const styles = themed.useThemedStyles();
   return (
-    <Pressable
+    <BarePressable
       accessibilityLabel={label}
       accessibilityRole="button"
       disabled={disabled}

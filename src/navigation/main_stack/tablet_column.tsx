@@ -1,7 +1,8 @@
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { BarePressable } from '@/ui/buttons';
 import { leaveScreen } from '@/utils/leave_screen';
 import type { GlobalSlotName, RouteTable } from '../routes/screen_interface';
 import { TabletModalCompat } from '../tablet_modal_compat';
@@ -48,9 +49,9 @@ export function useColumnOptions() {
       presentation: 'transparentModal',
       cardStyleInterpolator: slideColumn,
       cardOverlay: ({ style }) => (
-        <Pressable accessible={false} onPress={close} style={styles.beside} tabIndex={-1}>
+        <BarePressable accessible={false} onPress={close} style={styles.beside} tabIndex={-1}>
           <Animated.View style={[styles.shade, style]} />
-        </Pressable>
+        </BarePressable>
       ),
     };
   };

@@ -1,10 +1,11 @@
 import { DrawerActions } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VerticalTabBarWidth } from '@/constants/layout';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { Avatar } from '@/ui/avatars';
+import { BarePressable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { UnreadBadge } from '../headers/unread_badge';
@@ -57,7 +58,7 @@ function ProfileButton({ onPress }: { onPress: () => void }) {
   const label = localize(KEYS.navigation.profile);
   return (
     <View style={styles.profile}>
-      <Pressable
+      <BarePressable
         accessibilityLabel={label}
         accessibilityRole="button"
         onPress={onPress}
@@ -65,7 +66,7 @@ function ProfileButton({ onPress }: { onPress: () => void }) {
       >
         <Avatar avatar={user?.avatar} displayName={user?.display_name} width={AVATAR_WIDTH} />
         <AppText style={styles.label}>{label.toUpperCase()}</AppText>
-      </Pressable>
+      </BarePressable>
       {/* Beside the button, whose name must hold all of its texts. */}
       <View style={styles.overAvatar}>
         <UnreadBadge borderColor={backgroundCard} />

@@ -45,7 +45,7 @@ export function InlineSlideUpPanelCta({
   const radius = Platform.OS === 'ios' && bottom > 0 ? 20 : 16;
   const [isGone, setIsGone] = useState(!show);
   const isAtRest = !show && isGone;
-  const { presence } = usePresence(show, 300, (isShown) => setIsGone(!isShown));
+  const presence = usePresence(show, 300, (isShown) => setIsGone(!isShown));
   const rise = useAnimatedStyle(() => ({
     transform: [{ translateY: (bottomOffset - height) * presence.get() }],
   }));

@@ -1,29 +1,42 @@
-import type { GestureResponderEvent } from 'react-native';
+/** Either platform's record of a view. */
+interface PressedView {
+  contains(other: never): boolean;
+}
 
-type Touch = Pick<GestureResponderEvent['nativeEvent'], 'pageX' | 'pageY' | 'timestamp'>;
+export interface Tap {
+  /** What it presses, if anything. */
+  button?: PressedView | null;
+  /** What the button says: it may do something else by the next tap. */
+  words?: string | null;
+  pageX: number;
+  pageY: number;
+  timestamp: number;
+}
 
 const DOUBLE_TAP = 500;
 const THUMB_SIZE = 44;
 
-/** The latest of the window, and the one before it. */
-let touches: Touch[] = [];
+/** A button that counts is still the same. */
+const FIGURES = /[\d.,]/g;
 
-/** For the root of all views. It leaves the touch to whatever it hits. */
-export function noteTouch({ nativeEvent }: GestureResponderEvent): false {
-  const { pageX, pageY, timestamp } = nativeEvent;
-  touches = [{ pageX, pageY, timestamp }, ...touches.slice(0, 1)];
-  return false;
+let first: Tap | undefined;
+
+const isSoonAfter = (one: Tap, tap: Tap) =>
+  tap.timestamp - one.timestamp < DOUBLE_TAP &&
+  Math.hypot(tap.pageX - one.pageX, tap.pageY - one.pageY) < THUMB_SIZE / 2;
+
+function isSameButton(one: Tap, { button, words }: Tap): boolean {
+  if (one.button !== button) return !!button && !!one.button?.contains(button as never);
+  return one.words?.replace(FIGURES, '') === words?.replace(FIGURES, '');
 }
 
-const isNear = (one: Touch, other: Touch) =>
-  Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) < THUMB_SIZE / 2;
-
 /**
- * Whether a press is the second of two in one place. It is meant for what the first one hit, which
- * may be gone by now. One by the keyboard has no place, and never is.
+ * Whether a tap is the second of two in one place, and would press something else than the first did:
+ * what that hit has gone, is covered or does something new by now. Whoever knows better than by time
+ * and place whether it is a second one says so.
  */
-export function isSecondTap({ nativeEvent: press }: GestureResponderEvent): boolean {
-  const [latest, before] = touches;
-  if (!before || latest.timestamp - before.timestamp > DOUBLE_TAP) return false;
-  return isNear(press, latest) && isNear(latest, before);
+export function isMisledTap(tap: Tap, isSecond = !!first && isSoonAfter(first, tap)): boolean {
+  if (isSecond && first?.button && !isSameButton(first, tap)) return true;
+  first = tap;
+  return false;
 }

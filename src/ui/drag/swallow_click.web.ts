@@ -1,3 +1,5 @@
+import { isMisledTap } from './second_tap';
+
 const stop = (event: Event) => event.stopPropagation();
 
 /**
@@ -26,10 +28,31 @@ export function swallowClick(): void {
 
 const PRESSABLE = 'button, a, [tabindex]';
 
+const findButton = (target: EventTarget | null) =>
+  target instanceof Element ? target.closest(PRESSABLE) : null;
+
+/** The second of two clicks, when it would press something else than the first did. */
+function isMisled(event: MouseEvent): boolean {
+  const { detail, target, clientX: pageX, clientY: pageY, timeStamp: timestamp } = event;
+  // One by the keyboard or a screen reader is always meant.
+  if (detail === 0) return false;
+  const button = findButton(target);
+  const words = button && (button.ariaLabel || button.textContent);
+  // How fast a double click is, everybody sets for their mouse.
+  const isSecond = (event as PointerEvent).pointerType === 'mouse' ? detail > 1 : undefined;
+  return isMisledTap({ button, words, pageX, pageY, timestamp }, isSecond);
+}
+
 /**
  * Gestures take hold of whatever the mouse first passes over them, also when its button was pressed
  * elsewhere. The browser would take that for a click on it.
  */
+function isPassing(event: MouseEvent, pressed: EventTarget | null): boolean {
+  const isByMouse = (event as PointerEvent).pointerType === 'mouse';
+  if (!isByMouse || !(pressed instanceof Element) || !pressed.isConnected) return false;
+  return !(findButton(event.target) ?? (event.target as Element)).contains(pressed);
+}
+
 export function swallowStrayClicks(): void {
   let lastPressed: EventTarget | null = null;
   const onDown = ({ target }: PointerEvent) => {
@@ -39,11 +62,14 @@ export function swallowStrayClicks(): void {
     const pressed = lastPressed;
     // The next click without a press of its own comes from a label or a screen reader.
     lastPressed = null;
-    const isByMouse = (event as PointerEvent).pointerType === 'mouse';
-    if (!isByMouse || !(pressed instanceof Element) || !pressed.isConnected) return;
-    const target = event.target as Element;
-    if (!(target.closest(PRESSABLE) ?? target).contains(pressed)) event.stopPropagation();
+    if (isPassing(event, pressed)) return event.stopPropagation();
+    if (!isMisled(event)) return;
+    event.stopPropagation();
+    event.preventDefault();
   };
   window.addEventListener('pointerdown', onDown, true);
   window.addEventListener('click', onClick, true);
 }
+
+/** Its clicks are heard before any view. */
+export const takesTouch = undefined;

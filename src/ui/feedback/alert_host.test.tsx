@@ -35,20 +35,3 @@ test('takes the back button for the way out, and leaves nobody waiting', async (
   screen.unmount();
   expect(await open).toBe(0);
 });
-
-test('covers the screen for a moment after its answer, which may be a double tap', () => {
-  jest.useFakeTimers();
-  const wait = () => act(() => jest.advanceTimersByTime(300));
-  render(<AlertHost />);
-  ask('Leave?');
-  // The cover over the question ends at the very moment of the answer.
-  act(() => {
-    wait();
-    fireEvent.press(screen.getByRole('button', { name: 'Leave' }));
-  });
-  expect(screen.queryByText('Leave?')).toBeNull();
-  expect(screen.toJSON()).not.toBeNull();
-  wait();
-  expect(screen.toJSON()).toBeNull();
-  jest.useRealTimers();
-});

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { AlertButton, AlertEvent } from '@/core/message_bus';
 import { Touchable } from '../buttons';
 import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
-import { useIsSeen } from '../hooks/use_is_seen';
 import { useMessageBus } from '../hooks/use_message_bus';
 import { useOccupation } from '../hooks/use_occupation';
 import { useSyncedRef } from '../hooks/use_synced_ref';
@@ -21,9 +20,6 @@ const labelColors: Record<
   destructive: 'salmon',
 };
 
-/** The second of two taps comes within this time. */
-const DOUBLE_TAP = 300;
-
 /** What a press on the back button means: the way out, if the question has one. */
 function findWayOut({ buttons }: AlertEvent): number {
   return buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
@@ -35,7 +31,6 @@ export function AlertHost() {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const [alert] = alerts;
-  const isSeen = useIsSeen(alert, { timeToSee: DOUBLE_TAP });
 
   const drop = (gone?: AlertEvent) =>
     setAlerts((current) => current.filter((other) => other !== gone));
@@ -74,10 +69,7 @@ export function AlertHost() {
     [waitingRef],
   );
 
-  // The tap that opens an alert or answers it may be the first of two, and the other isn't meant for
-  // what has come into its place.
-  const shield = !isSeen && <View collapsable={false} style={styles.shield} />;
-  if (!alert) return shield || null;
+  if (!alert) return null;
   return (
     <View ref={layer} style={styles.layer}>
       <View
@@ -119,7 +111,6 @@ export function AlertHost() {
           ))}
         </View>
       </View>
-      {shield}
     </View>
   );
 }
@@ -134,7 +125,6 @@ const themed = createThemedStyleSheet((theme) => ({
     padding: 24,
     backgroundColor: 'rgba(3, 6, 22, 0.75)',
   },
-  shield: { ...StyleSheet.absoluteFill, zIndex: 1000 },
   card: {
     width: '100%',
     maxWidth: 340,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { Pressable, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
+import { BarePressable } from '../buttons';
 import { Pulse } from '../motion';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
@@ -61,7 +62,7 @@ export function AppCodeInput({ label, error, codeLength = 4, onFulfill }: AppCod
           value={code}
         />
         {Array.from({ length: codeLength }, (_, cell) => (
-          <Pressable
+          <BarePressable
             accessible={false}
             aria-hidden
             key={cell}
@@ -78,7 +79,7 @@ export function AppCodeInput({ label, error, codeLength = 4, onFulfill }: AppCod
             ) : (
               cell === focusedCell && <Caret />
             )}
-          </Pressable>
+          </BarePressable>
         ))}
       </View>
       {showsError && (

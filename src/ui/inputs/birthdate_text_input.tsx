@@ -1,5 +1,6 @@
 import { Fragment, useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BarePressable } from '../buttons';
 import { useLocalCopy } from '../hooks/use_local_copy';
 import { AppText } from '../text';
 import { Fonts, useAppTheme } from '../theme';
@@ -73,7 +74,7 @@ export function BirthdateTextInput({
             />
           </Fragment>
         ))}
-        <Pressable {...coverProps} testID="birthdate" />
+        <BarePressable {...coverProps} testID="birthdate" />
       </View>
       <View style={{ height: 1, backgroundColor: color }} />
       {!!error && (

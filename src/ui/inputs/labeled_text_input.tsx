@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BarePressable } from '../buttons';
 import { AppText } from '../text';
 import { ColorsV2, Fonts } from '../theme';
 import { AppTextInput } from './app_text_input';
@@ -34,7 +35,7 @@ export function LabeledTextInput({
   const { inputRef, ...field } = useTextField(props, ColorsV2.APP_MINT);
 
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={field.focus}>
+    <BarePressable accessible={false} tabIndex={-1} onPress={field.focus}>
       <View style={[styles.row, styles.labelRow]}>
         {!!label && (
           <AppText
@@ -75,7 +76,7 @@ export function LabeledTextInput({
         <View style={[styles.underline, { backgroundColor: field.lineColor }]} />
       )}
       <FieldNotes subText={subText} error={error} />
-    </Pressable>
+    </BarePressable>
   );
 }
 

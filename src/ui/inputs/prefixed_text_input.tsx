@@ -1,5 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Touchable } from '../buttons';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { BarePressable, Touchable } from '../buttons';
 import { AppText } from '../text';
 import { Fonts } from '../theme';
 import { AppTextInput } from './app_text_input';
@@ -43,7 +43,7 @@ export function PrefixedTextInput({
           {label}
         </AppText>
       )}
-      <Pressable
+      <BarePressable
         accessible={false}
         tabIndex={-1}
         onPress={field.focus}
@@ -74,7 +74,7 @@ export function PrefixedTextInput({
             </AppText>
           </Touchable>
         )}
-      </Pressable>
+      </BarePressable>
       <FieldNotes subText={subText} error={error} textAlign="center" />
     </View>
   );

@@ -1,5 +1,6 @@
 import { Fragment, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { BarePressable } from '../buttons';
 import { AppText } from '../text';
 import { createThemedStyleSheet, Fonts } from '../theme';
 import { AppTextInput } from './app_text_input';
@@ -49,7 +50,7 @@ export function SSNTextInput({ autoFocus, backgroundColor, onUpdate }: SSNTextIn
             </View>
           </Fragment>
         ))}
-        <Pressable {...coverProps} />
+        <BarePressable {...coverProps} />
       </View>
     </View>
   );

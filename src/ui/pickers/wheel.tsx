@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BarePressable } from '../buttons';
 import { SnapView } from '../drag';
 import { AppText } from '../text';
 import { useAppTheme, useGetTheme } from '../theme';
@@ -53,7 +54,7 @@ export function Wheel({ label, items, width = 1, index, onChange }: WheelProps) 
         {drawn.map((item, place) => {
           const row = first + place;
           return (
-            <Pressable
+            <BarePressable
               accessible={false}
               aria-hidden
               key={row}
@@ -68,7 +69,7 @@ export function Wheel({ label, items, width = 1, index, onChange }: WheelProps) 
               >
                 {item}
               </AppText>
-            </Pressable>
+            </BarePressable>
           );
         })}
       </SnapView>

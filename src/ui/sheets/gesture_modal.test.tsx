@@ -56,12 +56,6 @@ test('asks to be closed by a press beside it, unless its content decides', async
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('takes no press while it slides in: a double tap on the screen would close it again', () => {
-  render(sheet('players'), { wrapper });
-  pressBeside();
-  expect(onClose).not.toHaveBeenCalled();
-});
-
 test.each([
   [{ position: 'bottom' }, 900, 1],
   [{ position: 'bottom' }, 40, 0],

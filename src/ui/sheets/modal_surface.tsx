@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -8,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { BarePressable } from '../buttons';
 import { SnapView, type SnapViewHandle } from '../drag';
 import { useDialogFocus } from '../hooks/use_dialog_focus';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
@@ -73,10 +73,8 @@ export function ModalSurface({
 
   const sheet = useRef<SnapViewHandle>(null);
   const pull = useSharedValue(0);
-  const { presence, hasArrived } = usePresence(
-    visible,
-    animation === 'none' ? 0 : duration,
-    (isShown) => (isShown ? props.onModalShow?.() : props.onModalHide()),
+  const presence = usePresence(visible, animation === 'none' ? 0 : duration, (isShown) =>
+    isShown ? props.onModalShow?.() : props.onModalHide(),
   );
   // It may be called back while a pull is still carrying it out.
   useEffect(() => {
@@ -105,9 +103,9 @@ export function ModalSurface({
   return (
     <View ref={layer} style={[styles.layer, place, props.style, !visible && styles.leaving]}>
       <Animated.View style={[StyleSheet.absoluteFill, dimming]}>
-        <Pressable
+        <BarePressable
           accessible={false}
-          onPress={hasArrived ? requestClose : undefined}
+          onPress={requestClose}
           style={[styles.backdrop, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
           tabIndex={-1}
           testID="sheet-backdrop"
@@ -136,16 +134,13 @@ export function ModalSurface({
           <OnKeyboard value={avoidKeyboard ? lift > 0 : undefined}>{props.children}</OnKeyboard>
         </SnapView>
       </Animated.View>
-      {/* A tap while it comes in is the second of two that were meant for the screen. */}
-      {!hasArrived && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, alignItems: 'center', overflow: 'hidden' },
-  // It keeps the second of two taps that closed it from what lies below.
-  leaving: { pointerEvents: 'box-only' },
+  leaving: { pointerEvents: 'none' },
   backdrop: { position: 'absolute', inset: 0, cursor: 'auto' },
   box: { width: '100%', flexShrink: 1 },
   content: { flexGrow: 1, flexShrink: 1 },

@@ -1,9 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { leaveScreen } from '@/utils/leave_screen';
+import { BarePressable } from '../buttons';
 import { SnapView, type SnapViewHandle } from '../drag';
 import { useDismissRequest } from '../hooks/use_dismiss_request';
 import { useKeyboardHeight } from '../hooks/use_keyboard_height';
@@ -69,7 +70,7 @@ export function OverlayModal({
   const paddingBottom = isBottom && enableKeyboardSpacer ? keyboardHeight : 0;
   return (
     <View style={[styles.screen, flow, { paddingBottom }]}>
-      <Pressable
+      <BarePressable
         aria-label={localize(KEYS.common.Close)}
         onPress={goBack}
         role="button"
@@ -85,10 +86,10 @@ export function OverlayModal({
         testID="overlay"
       >
         {props.indicator === 'arrow' && (
-          <Pressable accessible={false} onPress={goBack} style={styles.arrow} tabIndex={-1}>
+          <BarePressable accessible={false} onPress={goBack} style={styles.arrow} tabIndex={-1}>
             <View style={[styles.bar, { transform: [{ rotate: `${10 * sign}deg` }] }]} />
             <View style={[styles.bar, { transform: [{ rotate: `${-10 * sign}deg` }] }]} />
-          </Pressable>
+          </BarePressable>
         )}
         <View
           aria-label={props.label}

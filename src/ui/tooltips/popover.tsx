@@ -1,13 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
-import { Touchable, type TouchableProps } from '../buttons';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { BarePressable, Touchable, type TouchableProps } from '../buttons';
 import { type Anchor, POINTER, type PopoverOptions, placePopover, type Size } from './placement';
 import { Pointer, TooltipLayer } from './tooltip_layer';
 import { useAnchor } from './use_anchor';
@@ -121,7 +114,7 @@ function Panel({
   const shift = place && { transform: [{ translateX: place.left }, { translateY: place.top }] };
   return (
     <>
-      <Pressable
+      <BarePressable
         accessible={false}
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         onPress={onPressContent}
@@ -129,7 +122,7 @@ function Panel({
         tabIndex={-1}
       >
         <View {...contentProps}>{children}</View>
-      </Pressable>
+      </BarePressable>
       {place && !!pointerColor && (
         <Pointer
           {...POINTER}

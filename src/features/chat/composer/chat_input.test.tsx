@@ -95,15 +95,6 @@ it('keeps what was typed in a chat that a push has opened over itself', () => {
   expect(field()).toHaveDisplayValue('Half a thought');
 });
 
-it('takes the second half of a double press on "Send" for no voice note', async () => {
-  const { triggerSubmit } = renderInput();
-  type('Hello');
-  send();
-  send();
-  expect(triggerSubmit).toHaveBeenCalledTimes(1);
-  await screen.findByRole('button', { name: 'Record a voice note' });
-});
-
 it.each([
   ['pasted', undefined, '@ben see this', '@ben see this'],
   ['corrected by the keyboard', 's', '@ben see this', '@ben se'],

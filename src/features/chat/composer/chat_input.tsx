@@ -9,7 +9,7 @@ import type { PickedMedia } from '@/platform/media_picker';
 import type { CachedComment } from '@/state/comment';
 import { getPermissions, getWritingRight } from '@/state/role';
 import { IconButton, RowButton, Touchable } from '@/ui/buttons';
-import { type BusHandlers, useFirstFocus, useIsSeen } from '@/ui/hooks';
+import { type BusHandlers, useFirstFocus } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { AndroidBackHandler } from '@/ui/layout';
@@ -83,9 +83,7 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   const mustJoin = useAppSelector((state) => getWritingRight(state, channelId) === 'after joining');
   const replyData = commentBeingRepliedTo && getReplyDataFromComment(commentBeingRepliedTo);
 
-  // The microphone or the cheers take the place of "Send", and would take its second press as well.
-  const [sentCount, setSentCount] = useState(0);
-  const offersSend = !useIsSeen(sentCount) || text !== '';
+  const offersSend = text !== '';
   const offersSticker = canAttach && !offersSend;
   const offersGif = canAttach && !panel.isShowKeyboard && !offersSend;
   const offersFloatie = chatType === 'topic' && !offersSend;
@@ -122,7 +120,6 @@ export function ChatInput({ ref, chatType, parentId, channelId, ...host }: Props
   function send() {
     if (!host.isReadyToSubmit || !text.trim()) return;
     writeAndFocus('');
-    setSentCount((count) => count + 1);
     dropReply();
     host.triggerSubmit(text, replyData && { type: 'reply', data: { ...replyData } });
   }

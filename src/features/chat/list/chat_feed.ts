@@ -24,6 +24,7 @@ import { findSteadyStretch } from '@/state/network';
 import { groupReadReceipts } from '@/state/read_receipt';
 import { getPermissions } from '@/state/role';
 import { adjustId, isGreaterThan } from '@/utils/ids';
+import { shareRuns } from '@/utils/take_turns';
 import type { ChatPlace } from '../types';
 import { type Draft, recoverUnsent, submitMessage } from './sending';
 
@@ -60,19 +61,19 @@ function mirror({ ids, comments, pagedUntilId, ...entry }: ChatCacheEntry) {
 const isSameList = <Item>(one: readonly Item[], other: readonly Item[]) =>
   one.length === other.length && one.every((item, place) => item === other[place]);
 
+type SyncScope = 'new' | 'all';
+
 /** What one open chat shows: the device's copy first, then the server's pages and live events. */
 export class ChatFeed {
   private state: ChatFeedState;
   private readonly key: string;
   private readonly listeners = new Set<() => void>();
-  private readonly pagesUnderWay = new Map<'older' | 'newer', Promise<unknown>>();
+  private readonly shareRun = shareRuns();
+  private syncing?: Promise<void>;
+  private due?: SyncScope;
   /** What has to end with the chat. Empty while it is closed. */
   private endings: (() => void)[] = [];
   private isJoined = false;
-  /** Whether the server tells what comes. */
-  private isListening = false;
-  /** Who listens before it is there misses what came while it was on its way. */
-  private isFirstPageDue = false;
   /** The list keeps what it shows until it can land on the target of a jump. */
   private isChangingWindow = false;
 
@@ -111,7 +112,6 @@ export class ChatFeed {
     const changes = messageStream
       .filter(({ type, key }) => type === 'sync_storage_stream' && key === this.key)
       .subscribe(({ value }) => this.isChangingWindow || this.change(mirror(value)));
-    this.isFirstPageDue = !this.deepLinkMessageId;
     this.endings = [
       () => changes.dispose(),
       afterFrame(() => this.load()),
@@ -120,7 +120,6 @@ export class ChatFeed {
     return () => {
       for (const end of this.endings.splice(0)) end();
       this.isJoined = false;
-      this.isListening = false;
     };
   }
 
@@ -136,33 +135,47 @@ export class ChatFeed {
   readonly catchUp = async () => {
     if (this.state.isInitialLoading) return;
     const { lastReadId } = this.readParentMarks();
-    await this.loadMissed();
+    await this.sync('all');
     this.takeNews(lastReadId);
   };
 
-  /** Takes nothing away of what is being read. */
-  private async loadMissed(): Promise<void> {
-    const { isScrolledToBottom, canPaginateNewer } = this.state;
-    if (isScrolledToBottom) return void (await this.refresh());
-    if (canPaginateNewer) return;
-    await this.pagesUnderWay.get('newer');
-    const { pagedUntilId } = SyncStorage.get(this.key);
-    const outcome = await this.paginate('newer');
-    if (outcome) this.change({ hasFailed: Boolean(outcome.errors) });
-    if (!outcome || outcome.errors || !pagedUntilId) return;
-    // Those before may have been changed or deleted. The latest page would take a jump back.
-    const before = adjustId(pagedUntilId, 1);
-    await appStore.dispatch(getMessages(this.place.parentId, { before }));
+  /**
+   * Brings what nobody has told of: what came, and with `all` also what was changed or deleted. It runs
+   * singly, and once more if it is asked for meanwhile: a page on its way may be too old for that.
+   */
+  private sync(scope: SyncScope): Promise<void> {
+    if (this.due !== 'all') this.due = scope;
+    this.syncing ??= this.runSyncs();
+    return this.syncing;
   }
 
-  readonly paginate = async (end: 'older' | 'newer') => {
-    if (this.pagesUnderWay.has(end)) return;
+  private async runSyncs(): Promise<void> {
+    while (this.due) {
+      const scope = this.due;
+      this.due = undefined;
+      await this.loadMissed(scope);
+    }
+    this.syncing = undefined;
+  }
+
+  /** Takes nothing away of what is being read. */
+  private async loadMissed(scope: SyncScope): Promise<void> {
+    const { parentId } = this.place;
+    const { isScrolledToBottom, canPaginateNewer, hasFailed } = this.state;
+    const isInDoubt = scope === 'all' || canPaginateNewer || hasFailed;
+    if (isScrolledToBottom && isInDoubt) return void (await this.refresh());
+    if (canPaginateNewer) return;
+    const { pagedUntilId } = SyncStorage.get(this.key);
+    const { errors } = await appStore.dispatch(getNewerMessages(parentId));
+    this.change({ hasFailed: Boolean(errors) });
+    if (errors || !isInDoubt || !pagedUntilId) return;
+    // Those before may have been changed or deleted. The latest page would take a jump back.
+    await appStore.dispatch(getMessages(parentId, { before: adjustId(pagedUntilId, 1) }));
+  }
+
+  readonly paginate = (end: 'older' | 'newer') => {
     const getPage = end === 'older' ? getOlderMessages : getNewerMessages;
-    const page = appStore.dispatch(getPage(this.place.parentId));
-    this.pagesUnderWay.set(end, page);
-    const outcome = await page;
-    this.pagesUnderWay.delete(end);
-    return outcome;
+    return this.shareRun(end, () => appStore.dispatch(getPage(this.place.parentId)));
   };
 
   /** The parent's own id stands for the start of the chat. */
@@ -207,7 +220,7 @@ export class ChatFeed {
     if (!this.state.isInitialLoading) return;
     this.goLive();
     // The device's copy believes that nothing has come since it was made.
-    if (!this.state.canPaginateNewer) this.paginate('newer');
+    this.sync('new');
   };
 
   readonly onChangeScrolledToBottom = (isScrolledToBottom: boolean) => {
@@ -247,11 +260,8 @@ export class ChatFeed {
     // What changes while the first page is on its way would else be missed.
     this.listen();
     if (entry.ids.length > 0) this.goLive();
-    const wasListening = this.isListening;
-    await this.refresh();
+    await this.sync('all');
     this.takeNews();
-    this.isFirstPageDue = false;
-    if (!wasListening && this.isListening) this.catchUpFirst();
   }
 
   /** The topic may be back before requests get through: what was missed would stay missing. */
@@ -265,23 +275,6 @@ export class ChatFeed {
       if (stretch === before || stretch === undefined || !hasFailed) return;
       if (comments.length > 0) this.catchUp();
     });
-  }
-
-  /** The topic was joined, for the first time or again after a break of the connection. */
-  private readonly onListening = () => {
-    const isFirst = !this.isListening;
-    this.isListening = true;
-    if (this.isFirstPageDue) return;
-    if (isFirst) this.catchUpFirst();
-    else this.catchUp();
-  };
-
-  /** The first page is new: only what came after it is missing. */
-  private async catchUpFirst(): Promise<void> {
-    if (this.state.hasFailed || this.state.canPaginateNewer) return this.catchUp();
-    // One that was asked for before may end with what was newest before the topic was joined.
-    await this.pagesUnderWay.get('newer');
-    await this.paginate('newer');
   }
 
   private goLive(): void {
@@ -303,7 +296,12 @@ export class ChatFeed {
     channel.on('reaction_created', (reactionData) =>
       messageStream.onNext({ type, action: 'reaction_created', parentId, reactionData }),
     );
-    channel.on('topic_joined', this.onListening);
+    // The first page is new: only what came after it is missing. After a break, anything may be.
+    let catchUp = () => this.sync('new');
+    channel.on('topic_joined', () => {
+      catchUp();
+      catchUp = this.catchUp;
+    });
     channel.join();
     this.endings.push(appStore.dispatch(joinChat(chatType, parentId)), channel.leave);
   }

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { BarePressable, Touchable } from '@/ui/buttons';
-import { useIsSeen } from '@/ui/hooks';
+import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -14,16 +13,11 @@ interface Props {
 
 const REACH = { top: 9, bottom: 9 };
 
-/**
- * Floats over the messages, and leads to others. It keeps its place a moment longer than it is seen:
- * the second of two taps isn't meant for the message beneath.
- */
+/** Floats over the messages, and leads to others. */
 export function JumpButton({ isShown, text, onPress, onCancel }: Props) {
   const styles = themed.useThemedStyles();
   const { backgroundBase } = useAppTheme();
-  const hasLeft = useIsSeen(isShown) && !isShown;
-  if (hasLeft) return null;
-  if (!isShown) return <BarePressable accessible={false} style={styles.place} tabIndex={-1} />;
+  if (!isShown) return null;
   return (
     <View style={styles.row}>
       <Touchable hitSlop={REACH} onPress={onPress} style={[styles.pill, styles.wide]}>
@@ -54,7 +48,6 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.mint,
     boxShadow: '0 2px 8px #00000066',
   },
-  place: { width: 240, height: 50, marginVertical: -12, cursor: 'auto' },
   wide: { minWidth: 150, paddingHorizontal: 12 },
   text: { ...Fonts.Styles.Overline, fontSize: 11, color: theme.backgroundBase },
 }));

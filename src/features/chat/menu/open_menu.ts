@@ -2,7 +2,6 @@ import { Dimensions, type GestureResponderEvent, Platform } from 'react-native';
 import { openGlobalFullModal } from '@/core/message_bus';
 import { triggerHaptic } from '@/platform/haptics';
 import type { CachedComment, ParentType } from '@/state/comment';
-import { isSecondTap } from '@/ui/drag/second_tap';
 
 export type OpenMenu = (press: GestureResponderEvent) => void;
 
@@ -17,12 +16,8 @@ export interface MenuSubject {
 
 const LEAST_ROOM_BELOW = Platform.OS === 'ios' ? 150 : 100;
 
-/**
- * Opens a message's menu at a press. One by the keyboard has no place, and takes the middle. Buttons
- * in and above messages may go as they are pressed, and their second press isn't for the message.
- */
+/** Opens a message's menu at a press. One by the keyboard has no place, and takes the middle. */
 export function openMessageMenu(subject: MenuSubject, press?: GestureResponderEvent): void {
-  if (press && isSecondTap(press)) return;
   const { height } = Dimensions.get('window');
   const position = Math.min(press?.nativeEvent?.pageY || height / 2, height - LEAST_ROOM_BELOW);
   triggerHaptic('impactMedium');

@@ -1,13 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReactionType } from '@/constants/reaction_types';
 import { KEYS, localize } from '@/core/localisation';
@@ -17,7 +9,7 @@ import { getChannel } from '@/state/channel';
 import { createReaction, deleteReaction } from '@/state/comment';
 import { getIsCommish } from '@/state/league';
 import { getPermissions } from '@/state/role';
-import { Touchable } from '@/ui/buttons';
+import { BarePressable, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { useAnimatedFromZero } from '@/ui/motion';
@@ -100,7 +92,7 @@ export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMen
 
   return (
     <FlexFill style={styles.screen}>
-      <Pressable
+      <BarePressable
         aria-label={localize(KEYS.common.Close)}
         onPress={onClose}
         role="button"

@@ -7,7 +7,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useAppSelector } from '@/core/store';
 import {
@@ -16,13 +16,13 @@ import {
   useChatModalContext,
   useIsModalInFront,
 } from '@/navigation';
+import { BarePressable } from '@/ui/buttons';
 import {
   type NavigationGesture,
   NavigationGestureView,
   SnapView,
   type SnapViewHandle,
 } from '@/ui/drag';
-import { isSecondTap } from '@/ui/drag/second_tap';
 import {
   useDidUpdateEffect,
   useDismissRequest,
@@ -72,7 +72,7 @@ function ClosedEdge({ name, leagueId }: Props) {
   const points = useSnapPoints(!leagueId);
   const translateY = points[useRestingPlace(!leagueId)].y;
   return (
-    <Pressable
+    <BarePressable
       aria-hidden
       onPress={() => navigation.dispatch(CommonActions.navigate(name))}
       style={[styles.card, { height: points.height, transform: [{ translateY }] }]}
@@ -149,11 +149,10 @@ function Sheet({ name, leagueId, isAtFirstPage, pages, children }: Props) {
     <>
       <Animated.View style={[styles.shade, shade]} />
       {isOpen && (
-        <Pressable
+        <BarePressable
           accessibilityLabel="Close chat"
           accessibilityRole="button"
-          // A page over the chat may have closed at the first of two taps.
-          onPress={(press) => !isSecondTap(press) && close()}
+          onPress={close}
           style={StyleSheet.absoluteFill}
         />
       )}

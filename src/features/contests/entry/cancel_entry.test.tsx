@@ -2,15 +2,12 @@ import { playEntry } from '@sandbox/picks/samples';
 import { balancesOf } from '@sandbox/wallet/ledger';
 import { screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
-import { SoloOverUnderProvider } from '@/features/picks/slip/slip_context';
 import { myParlays } from '@/state/dfs';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
-import { renderScreen, renderScreenWithLayers } from '@/test/render_screen';
+import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { CancelContestEntryModal } from './cancel_contest_entry_modal';
-import { CompletedContestReview } from './completed_contest_review';
-import { readOrigin } from './log_share_exit';
 
 const session = liveSession();
 const bus = recordBus();
@@ -60,19 +57,4 @@ it('tells of an entry that was taken back although the answer was lost', async (
   await session.control('lose', { operation: 'cancel_parlay' });
   press('CONFIRM');
   await waitFor(() => expect(bus.toasts()).toEqual(['Successfully canceled entry']));
-});
-
-it('keeps a receipt open when the entry was placed with a double press', async () => {
-  const parlay = playEntry(session.world, session.person('ada'), 'coming', {});
-  const onClose = jest.fn();
-  renderScreenWithLayers(
-    <SoloOverUnderProvider disablePersistence>
-      <CompletedContestReview onClose={onClose} origin={readOrigin()} parlay={parlay} />
-    </SoloOverUnderProvider>,
-  );
-  press('DONE');
-  expect(onClose).not.toHaveBeenCalled();
-  await screen.findByRole('button', { name: 'DONE', disabled: false });
-  press('DONE');
-  expect(onClose).toHaveBeenCalledTimes(1);
 });

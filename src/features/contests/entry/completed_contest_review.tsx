@@ -6,7 +6,6 @@ import { calculatePayoutForParlay, getOddsForParlay, type Parlay } from '@/rules
 import { getCurrencySymbol } from '@/rules/wallet';
 import { CloseIconButton, GradientButton, Touchable } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
-import { useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText, GradientText } from '@/ui/text';
@@ -49,8 +48,6 @@ export function CompletedContestReview({
   const gradient = getButtonGradientForSport('lounge');
   const canShare = useCanShare();
   const [isSharing, setIsSharing] = useState(false);
-  // "DONE" comes up where the entry was placed.
-  const isSeen = useIsSeen(parlay.parlay_id, { isSeenAtFirst: false });
   // Once offered, the card's foot stays, and says itself when the time has run out.
   const [isCancelable] = useState(() => readCancelData(parlay).isAllowCancel);
 
@@ -96,7 +93,7 @@ export function CompletedContestReview({
             text="SHARE TO GROUP"
           />
         )}
-        <Touchable disabled={!isSeen} onPress={finish} style={styles.done}>
+        <Touchable onPress={finish} style={styles.done}>
           <Icon color={white} name="checkmark" size={20} />
           <AppText color={white} style={styles.label}>
             DONE

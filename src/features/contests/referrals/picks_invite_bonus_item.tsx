@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useReducedMotion,
@@ -8,6 +8,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { BarePressable } from '@/ui/buttons';
 import { useTimeout } from '@/ui/hooks';
 import { Picture, type PictureSource } from '@/ui/images';
 
@@ -45,13 +46,13 @@ export function PicksInviteBonusItem({ width, height, item, label }: PicksInvite
     />
   );
   return item.type === 'default' ? (
-    <Pressable
+    <BarePressable
       accessibilityLabel={label}
       accessibilityRole="button"
       onPress={() => setIsPlaying(true)}
     >
       {content}
-    </Pressable>
+    </BarePressable>
   ) : (
     <View accessibilityLabel={label} accessible role="img">
       {content}

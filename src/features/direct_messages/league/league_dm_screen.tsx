@@ -14,7 +14,7 @@ import {
 } from '@/state/request';
 import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
-import { useIsSeen, useTimeout } from '@/ui/hooks';
+import { useTimeout } from '@/ui/hooks';
 import { FlexFill } from '@/ui/layout';
 import { DmListLoadingView } from '@/ui/loading';
 import { useAppTheme } from '@/ui/theme';
@@ -50,8 +50,6 @@ function useDmRefresh() {
 
 function RequestStrip({ requests }: { requests: readonly FriendRequest[] }) {
   const dispatch = useAppDispatch();
-  // An answered one leaves its place to the next.
-  const isSeen = useIsSeen(requests.map((request) => request.type_id).join(' '));
   return (
     <ScrollView
       contentContainerStyle={styles.strip}
@@ -63,7 +61,6 @@ function RequestStrip({ requests }: { requests: readonly FriendRequest[] }) {
         const key = [request.request_type, request.requester_id, request.type_id] as const;
         return (
           <RequestListItem
-            isLocked={!isSeen}
             item={request}
             key={request.type_id}
             onAccept={() => dispatch(acceptRequest(...key))}

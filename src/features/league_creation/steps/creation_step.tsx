@@ -5,7 +5,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { DefaultHeader } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { READING_COLUMN, useAppWindowDimensions, useIsSeen, useKeyboardHeight } from '@/ui/hooks';
+import { READING_COLUMN, useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
 import { AboveKeyboard, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
@@ -49,8 +49,6 @@ export function CreationStep({
   const navigation = useNavigation();
   const { height } = useAppWindowDimensions();
   const { keyboardHeight } = useKeyboardHeight();
-  // It comes up where the last step's was pressed.
-  const isSeen = useIsSeen(title, { isSeenAtFirst: false });
   useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);
   const roomy = props.isNaming ? ROOMY_FOR_NAMING : ROOMY_WINDOW;
   const hasRoom = height >= roomy && height - keyboardHeight >= ROOM_ABOVE_KEYBOARD;
@@ -77,7 +75,7 @@ export function CreationStep({
         </View>
         {children}
       </ScrollView>
-      <SafeAreaBottomContainer style={[styles.footer, !isSeen && styles.untouchable]}>
+      <SafeAreaBottomContainer style={styles.footer}>
         <GradientButton
           disable={props.disabled}
           gradient={getButtonGradientForSport(league.sport)}
@@ -98,6 +96,5 @@ const themed = createThemedStyleSheet((theme) => ({
   subtitle: { ...Fonts.Styles.Body2, marginTop: 4, color: theme.secondaryText },
   middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
   list: { flexGrow: 0, paddingVertical: 4 },
-  untouchable: { pointerEvents: 'none' },
   footer: { ...READING_COLUMN, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
 }));

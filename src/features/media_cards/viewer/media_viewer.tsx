@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FloatieOverlay } from '@/features/floaties';
 import type { Topic } from '@/state/topic';
-import { CloseIconButton } from '@/ui/buttons';
+import { BarePressable, CloseIconButton } from '@/ui/buttons';
 import { SnapView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { ViewerFooter } from './viewer_footer';
@@ -49,9 +49,9 @@ export function MediaViewer({ children, controls, ...viewer }: MediaViewerProps)
         testID="media_viewer"
       >
         <Animated.View style={[styles.fill, shrinking]}>
-          <Pressable accessible={false} onPress={onClose} style={styles.medium} tabIndex={-1}>
+          <BarePressable accessible={false} onPress={onClose} style={styles.medium} tabIndex={-1}>
             {children}
-          </Pressable>
+          </BarePressable>
         </Animated.View>
       </SnapView>
       <ViewerFooter {...viewer} />

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { openGlobalModal } from '@/core/message_bus';
 import {
   GameScheduleScore,
@@ -8,7 +8,7 @@ import { CALLED_OFF } from '@/rules/games';
 import { isWagerTypeWithTooltip, type LegLine, type ParlayLeg } from '@/rules/picks';
 import { getShortName } from '@/rules/players';
 import type { Game } from '@/state/score';
-import { Touchable } from '@/ui/buttons';
+import { BarePressable, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AnimatedProgressBar } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
@@ -64,7 +64,7 @@ export function ParlayActiveLegItemContainer(props: ParlayActiveLegItemContainer
       <View style={faded}>
         <ParlayAvatarPlayer leg={leg} />
         {/* For the thumb only: the name beside it is the button that is read out. */}
-        <Pressable
+        <BarePressable
           accessible={false}
           onPress={openPlayer}
           style={StyleSheet.absoluteFill}

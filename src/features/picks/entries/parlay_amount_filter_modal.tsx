@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { useAppSelectorShallowEqual } from '@/core/store';
-import { Touchable } from '@/ui/buttons';
+import { BarePressable, Touchable } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { Row } from '@/ui/layout';
@@ -125,7 +125,7 @@ function AmountBox({ label, value, onChangeText }: AmountBoxProps): ReactNode {
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   return (
-    <Pressable
+    <BarePressable
       accessible={false}
       onPress={() => field.current?.focus()}
       style={[styles.box, isFocused && { borderColor: lilac }]}
@@ -146,7 +146,7 @@ function AmountBox({ label, value, onChangeText }: AmountBoxProps): ReactNode {
         style={styles.input}
         value={value}
       />
-    </Pressable>
+    </BarePressable>
   );
 }
 

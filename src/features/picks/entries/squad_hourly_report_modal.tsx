@@ -1,8 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
 import { getParlay } from '@/state/dfs';
-import { CloseIconButton } from '@/ui/buttons';
+import { BarePressable, CloseIconButton } from '@/ui/buttons';
 import { Wordmark } from '@/ui/decoration';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useCloseWithSheets, useLoadWhenMissing } from '@/ui/hooks';
@@ -53,7 +53,7 @@ export function SquadHourlyReportModal({ parlayId, onClose }: SquadHourlyReportM
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Pressable
+        <BarePressable
           accessible={false}
           onPress={onClose}
           style={StyleSheet.absoluteFill}

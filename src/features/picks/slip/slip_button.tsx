@@ -9,7 +9,7 @@ import { getIsLocationBlocked } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { useWalletBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useFormSending, useIsSeen } from '@/ui/hooks';
+import { useFormSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
@@ -21,6 +21,7 @@ import { findNextStep, type NextStep } from './next_step';
 import { tellPicks } from './picks_events';
 import { placeSlip } from './place_slip';
 import { useAttempt, useSlip } from './slip_context';
+import { useIsSeen } from './use_is_seen';
 import { acceptMoved, priceSlip, useSlipLines } from './use_slip_lines';
 
 const SHEET_DELAY = 100;
@@ -67,6 +68,7 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
   const isAway = useAppSelector(getIsLocationBlocked) && !!place.country;
   const { multiplier } = priceSlip(lines, amount);
   const label = getLabel(step, attempt);
+  // Prices are live, and one may change under the finger.
   const isSeen = useIsSeen(`${label} ${multiplier}`);
 
   const addFunds = () => {

@@ -1,8 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
 import { getPlayerName, getPlayerPosition } from '@/rules/players';
 import type { Player, PlayerNews } from '@/state/player';
-import { Touchable } from '@/ui/buttons';
+import { BarePressable, Touchable } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
@@ -25,7 +25,7 @@ export function PlayerNewsCard({ sport, player, item, onPress }: PlayerNewsCardP
   const position = getPlayerPosition(player);
   // The item holds a link, so only the heading is a button to a screen reader.
   return (
-    <Pressable accessible={false} onPress={onPress} style={styles.card} tabIndex={-1}>
+    <BarePressable accessible={false} onPress={onPress} style={styles.card} tabIndex={-1}>
       <Touchable onPress={onPress} style={styles.heading}>
         <PlayerImage
           playerId={playerId}
@@ -51,7 +51,7 @@ export function PlayerNewsCard({ sport, player, item, onPress }: PlayerNewsCardP
         </View>
       </Touchable>
       <PlayerNewsListItem item={item} />
-    </Pressable>
+    </BarePressable>
   );
 }
 

@@ -18,8 +18,6 @@ const NAMES_BUDGET = 36;
 interface RequestListItemProps {
   requestType: 'dm' | 'friend';
   item: FriendRequest;
-  /** It takes no answer yet. */
-  isLocked?: boolean;
   /** Resolves to the outcome: after a failure the buttons come back. */
   onAccept: (item: FriendRequest) => Promise<Partial<Failure>>;
   onDecline: (item: FriendRequest) => void;
@@ -38,7 +36,7 @@ function describe({ requestType, item }: RequestListItemProps, userId?: string) 
 
 /** An invitation as a card of a strip that scrolls sideways. */
 export function RequestListItem(props: RequestListItemProps) {
-  const { item, isLocked, onAccept, onDecline } = props;
+  const { item, onAccept, onDecline } = props;
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const userId = useAppSelector((state) => state.auth.user?.user_id);
@@ -87,7 +85,6 @@ export function RequestListItem(props: RequestListItemProps) {
         <Row style={styles.answers}>
           <Touchable
             accessibilityLabel={`Decline ${names}`}
-            disabled={isLocked}
             onPress={() => onDecline(item)}
             style={styles.button}
           >
@@ -95,7 +92,6 @@ export function RequestListItem(props: RequestListItemProps) {
           </Touchable>
           <Touchable
             accessibilityLabel={`Accept ${names}`}
-            disabled={isLocked}
             onPress={accept}
             style={[styles.button, { backgroundColor: theme.mint }]}
           >

@@ -16,8 +16,6 @@ interface RequestPreviewItemProps {
   item: FriendRequest;
   /** It stands alone, for a panel that is not open, and takes a loud colour. */
   isCollapsed?: boolean;
-  /** It takes no answer yet. */
-  isLocked?: boolean;
   /** The request's accent colour, unless given. */
   collapsedBackgroundColor?: string;
 }
@@ -63,17 +61,17 @@ export function RequestPreviewItem({ item, isCollapsed, ...card }: RequestPrevie
             </AppText>
           )}
         </FlexFill>
-        <Answers isLocked={card.isLocked} item={item} look={look} />
+        <Answers item={item} look={look} />
       </Row>
     </View>
   );
 }
 
-interface AnswersProps extends Pick<RequestPreviewItemProps, 'item' | 'isLocked'> {
+interface AnswersProps extends Pick<RequestPreviewItemProps, 'item'> {
   look: RequestLook;
 }
 
-function Answers({ item, isLocked, look }: AnswersProps) {
+function Answers({ item, look }: AnswersProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
@@ -92,7 +90,7 @@ function Answers({ item, isLocked, look }: AnswersProps) {
     <>
       <Touchable
         accessibilityLabel={`Decline ${look.texts[0]}`}
-        disabled={isAccepting || isLocked}
+        disabled={isAccepting}
         hitSlop={5}
         onPress={decline}
         style={styles.answer}
@@ -101,7 +99,7 @@ function Answers({ item, isLocked, look }: AnswersProps) {
       </Touchable>
       <Touchable
         accessibilityLabel={`Accept ${look.texts[0]}`}
-        disabled={isAccepting || isLocked}
+        disabled={isAccepting}
         hitSlop={5}
         onPress={accept}
         style={[styles.answer, { backgroundColor: look.acceptColor }]}

@@ -3,7 +3,6 @@ import { useAppSelector } from '@/core/store';
 import type { FriendRequest } from '@/state/request';
 import { Touchable } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { useIsSeen } from '@/ui/hooks';
 import { AppText, useTextScale } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '@/ui/theme';
 import { getRequestLook } from '../cards/request_looks';
@@ -40,8 +39,6 @@ export function NotificationsPanel({
   const listed = waiting.slice(-most).reverse();
   const kinds = sortIntoKinds(listed, theme);
   const newest = listed.at(0);
-  // An answered one leaves its place to the next.
-  const isSeen = useIsSeen(listed.map(keyOf).join(' '));
   if (!newest && !placement.isLocked) return null;
 
   const withoutRequests = {
@@ -68,7 +65,7 @@ export function NotificationsPanel({
         newest && (
           <View style={styles.preview}>
             {waiting.length > 1 && <View style={styles.stack} />}
-            <RequestPreviewItem isCollapsed isLocked={!isSeen} item={newest} key={keyOf(newest)} />
+            <RequestPreviewItem isCollapsed item={newest} key={keyOf(newest)} />
             <Touchable
               accessibilityLabel="Show all requests"
               onPress={open}
@@ -86,7 +83,7 @@ export function NotificationsPanel({
           </AppText>
           {requests.map((request) => (
             <View key={keyOf(request)} style={styles.card}>
-              <RequestPreviewItem isLocked={!isSeen} item={request} />
+              <RequestPreviewItem item={request} />
             </View>
           ))}
         </View>

@@ -1,10 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated as Fading, Pressable, StyleSheet, View } from 'react-native';
+import { Animated as Fading, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch } from '@/core/store';
 import { BASE_BOTTOM_TAB_BAR_HEIGHT, useReliableBottomTabBarHeight } from '@/navigation';
 import { setHasSeenLeftPanelNotificationTutorial } from '@/state/native_popup';
+import { BarePressable } from '@/ui/buttons';
 import { AppStateHandler } from '@/ui/conditions';
 import { SnapView, type SnapViewHandle } from '@/ui/drag';
 import { useDidUpdateEffect } from '@/ui/hooks';
@@ -79,7 +80,7 @@ export function PanelFrame({ isAboveTabBar, isLocked, newest, ...panel }: PanelF
     <View style={styles.parent}>
       <Animated.View style={[styles.veil, veil]} />
       {isOpen && (
-        <Pressable
+        <BarePressable
           accessible={false}
           onPress={close}
           style={StyleSheet.absoluteFill}

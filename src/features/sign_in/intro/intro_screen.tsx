@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sampleUser } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { CheckUpdatesButton } from '@/features/updates';
 import { navigateMainNested } from '@/navigation';
-import { GradientButton } from '@/ui/buttons';
+import { BarePressable, GradientButton } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { GradientImageTile } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
@@ -97,14 +97,14 @@ export function IntroScreen() {
         />
       </View>
       <View style={[styles.header, { top }]}>
-        <Pressable
+        <BarePressable
           accessible={false}
           onLongPress={() => setShowDebugButton(true)}
           tabIndex={-1}
           testID="intro-tile"
         >
           <GradientImageTile width={45} />
-        </Pressable>
+        </BarePressable>
         {showDebugButton && <CheckUpdatesButton />}
       </View>
     </SafeAreaBottomContainer>

@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
 import type { ChatPlace } from '@/features/chat/types';
-import { Touchable } from '@/ui/buttons';
+import { BarePressable, Touchable } from '@/ui/buttons';
 import { DragScrollView, SnapView, type SnapViewHandle } from '@/ui/drag';
 import { useMessageBus, useSyncedRef } from '@/ui/hooks';
 import { AndroidBackHandler, UNSEEN } from '@/ui/layout';
@@ -120,7 +120,12 @@ export function TopicHeaderCard({
         />
         {isOut && (
           <Animated.View style={[styles.backdrop, dimming, !isExpanded && styles.untouchable]}>
-            <Pressable accessible={false} onPress={collapse} style={styles.fill} tabIndex={-1} />
+            <BarePressable
+              accessible={false}
+              onPress={collapse}
+              style={styles.fill}
+              tabIndex={-1}
+            />
           </Animated.View>
         )}
         <View style={[styles.behindOverpull, { backgroundColor }]} />

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { ChannelPostPromoBanner } from '@/features/contests/promotions/channel_post_promo_banner';
 import type { Topic } from '@/state/topic';
-import { IconButton } from '@/ui/buttons';
+import { BarePressable, IconButton } from '@/ui/buttons';
 import { useAppWindowDimensions, useIsWindowLow } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { TopicFooterLine } from './topic_footer_line';
@@ -35,7 +35,7 @@ export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: To
       </Row>
       {topic && (
         // Room for the thumb only: keyboards and screen readers have the handle.
-        <Pressable
+        <BarePressable
           accessible={false}
           onPress={presses.onPressTitle}
           style={styles.title}
@@ -43,7 +43,7 @@ export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: To
         >
           <TopicTitle isCollapsed={isCollapsed} topic={topic} />
           <TopicFooterLine hasHotTakes={hasHotTakes} showsSource={!isCollapsed} topic={topic} />
-        </Pressable>
+        </BarePressable>
       )}
       {/* On a turned phone the messages need the strip's room. */}
       {topic && !(isCollapsed && isLow) && (

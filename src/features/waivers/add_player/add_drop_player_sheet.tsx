@@ -1,16 +1,9 @@
 import { useRef } from 'react';
-import {
-  Keyboard,
-  Pressable,
-  type ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import type { League, Roster } from '@/state/league';
 import type { Player } from '@/state/player';
-import { GradientButton } from '@/ui/buttons';
+import { BarePressable, GradientButton } from '@/ui/buttons';
 import { DragScrollView } from '@/ui/drag';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useIsWindowLow, useKeyboardHeight } from '@/ui/hooks';
@@ -94,7 +87,7 @@ function Sheet(props: AddDropPlayerSheetProps & { league: League; roster?: Roste
   return (
     <View style={styles.sheet}>
       {/* Where the form has sunk away, the backdrop shows and must act as one. */}
-      <Pressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} />
+      <BarePressable aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} tabIndex={-1} />
       <SlidingSteps confirmation={confirmation} step={form.step}>
         {height - keyboardHeight > HEIGHT_FOR_HEADER && (
           <AddPlayerHeader league={league} onClose={onClose} player={player} />

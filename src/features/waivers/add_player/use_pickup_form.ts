@@ -11,7 +11,7 @@ import { checkBid, readBid } from '../bid_field';
 import { getRosterRoom } from './roster_room';
 import { sendPickup } from './send_pickup';
 
-/** How long the form takes to give way. The button waits as long, so a double tap confirms nothing. */
+/** How long the form takes to give way. The button waits as long. */
 export const SLIDE_TIME = 300;
 
 const FREES_NONE = 'Whoever is on the taxi squad or injured reserve frees no place.';

@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { DefaultHeader } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
-import { useIsSeen } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText, BALANCED } from '@/ui/text';
@@ -32,8 +31,6 @@ export function ReceiptPage({
   children,
 }: ReceiptPageProps) {
   const styles = themed.useThemedStyles();
-  // It comes up where the payment was sent off.
-  const isSeen = useIsSeen(title, { isSeenAtFirst: false });
   const drawing = <Picture size={picture.size} source={walletImages[picture.source]} />;
   return (
     <View style={styles.screen}>
@@ -56,7 +53,7 @@ export function ReceiptPage({
         {!picture.isFirst && drawing}
       </ScrollView>
       <SafeAreaBottomContainer style={styles.foot}>
-        <GradientButton isSettling={!isSeen} onPress={onDone} text={buttonText} />
+        <GradientButton onPress={onDone} text={buttonText} />
       </SafeAreaBottomContainer>
     </View>
   );

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VerticalTabBarWidth } from '@/constants/layout';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { RoundCloseButton } from '@/features/tutorials';
 import { useAppNavigation } from '@/navigation';
 import { setDismissedMap } from '@/state/native_popup';
+import { BarePressable } from '@/ui/buttons';
 import { SafeBlurView } from '@/ui/sheets';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
@@ -51,7 +52,7 @@ export function SwipeOverlay({ seenKey, children }: SwipeOverlayProps) {
         reducedTransparencyFallbackColor={backgroundDark}
         style={StyleSheet.absoluteFill}
       />
-      <Pressable
+      <BarePressable
         accessible={false}
         onPress={close}
         style={styles.veil}

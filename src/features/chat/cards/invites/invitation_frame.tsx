@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { BarePressable, GradientButton, OutlineButton } from '@/ui/buttons';
-import { useIsSeen } from '@/ui/hooks';
+import { GradientButton, OutlineButton } from '@/ui/buttons';
 import { FlexFill, Row } from '@/ui/layout';
 import { ValidationMessageBlockV2 } from '@/ui/rows';
 import { useGetTheme } from '@/ui/theme';
@@ -70,29 +69,19 @@ export function InvitationFrame({
         </FlexFill>
       </Row>
       {!!error && <ValidationMessageBlockV2 messages={[error]} />}
-      {!props.hideButton && <CardButton button={button} />}
+      {!props.hideButton && button && <CardButton {...button} />}
     </View>
   );
 }
 
-/**
- * As wide as the card that it stands under. A press that finds another text, or only the room that it
- * leaves for a moment, is meant for what was there.
- */
-function CardButton({ button }: Pick<InvitationFrameProps, 'button'>) {
+/** As wide as the card that it stands under. */
+function CardButton({ isOutlined, text, onPress, loading }: InvitationButton) {
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const isSeen = useIsSeen(button?.text);
-  const height = isSmallScreen ? 36 : 40;
-  if (!button) {
-    if (isSeen) return null;
-    return <BarePressable accessible={false} style={{ height, cursor: 'auto' }} tabIndex={-1} />;
-  }
-  const { isOutlined, text, onPress, loading } = button;
   const look = {
     text: text.toUpperCase(),
-    height,
+    height: isSmallScreen ? 36 : 40,
     loading,
-    onPress: () => isSeen && onPress(),
+    onPress,
     textStyles: { fontSize: isSmallScreen ? 13 : 15 },
   };
   if (isOutlined) return <OutlineButton {...look} />;

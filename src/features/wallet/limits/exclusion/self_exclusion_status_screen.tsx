@@ -7,7 +7,7 @@ import { openExternalLink } from '@/core/prompts';
 import { IntercomArticles, presentIntercomContent } from '@/core/support';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
-import { READING_COLUMN, useDismissRequest, useIsSeen } from '@/ui/hooks';
+import { READING_COLUMN, useDismissRequest } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { PageFoot } from '@/ui/layout';
 import { SectionHeaderRow } from '@/ui/rows';
@@ -31,8 +31,6 @@ export function SelfExclusionStatusScreen({
   const navigation = useAppNavigation();
   const leave = () => navigation.navigate('ResponsibleGamingIndexScreen');
   useDismissRequest(useIsFocused(), leave);
-  // It comes up where the question was answered.
-  const isSeen = useIsSeen(isPostConfirmation, { isSeenAtFirst: false });
   useEffect(() => {
     stack.setOptions({ gestureEnabled: !isPostConfirmation });
   }, [stack, isPostConfirmation]);
@@ -95,7 +93,7 @@ export function SelfExclusionStatusScreen({
       </ScrollView>
       {isPostConfirmation && (
         <PageFoot>
-          <GradientButton isSettling={!isSeen} onPress={leave} text="DONE" />
+          <GradientButton onPress={leave} text="DONE" />
         </PageFoot>
       )}
     </View>

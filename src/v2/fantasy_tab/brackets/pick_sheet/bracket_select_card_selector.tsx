@@ -15,16 +15,12 @@ import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
-import { wait } from '@/utils/wait';
 import { useLeagueSeason } from '../../hooks';
 import { nameSide } from '../drawing/describe_side';
 import { useArePicksLocked, useIsOwnEntry, useOpenRounds, useSchools } from '../use_bracket';
 import { BracketPickButton } from './bracket_pick_button';
 import type { GameOfSheet } from './bracket_select_card';
 import { TiebreakerButton } from './tiebreaker_button';
-
-/** The next game comes under the finger: the second half of a double press isn't meant for it. */
-const DOUBLE_PRESS = 300;
 
 interface BracketSelectCardSelectorProps extends GameOfSheet {
   sides: readonly [BracketSide, BracketSide];
@@ -87,11 +83,7 @@ function Choice(props: BracketSelectCardSelectorProps) {
   );
 
   const pickSide = async ({ team, seed, bracket }: BracketSide) => {
-    const [isSaved] = await Promise.all([
-      choose({ team, team_seed: seed, team_bracket: bracket }),
-      wait(DOUBLE_PRESS),
-    ]);
-    if (!isSaved) return;
+    if (!(await choose({ team, team_seed: seed, team_bracket: bracket }))) return;
     onPicked(index);
     dispatch(getTournamentPicksCount(season));
     if (!isFinal) return;

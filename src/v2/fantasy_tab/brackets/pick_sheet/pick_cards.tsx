@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BarePressable } from '@/ui/buttons';
 import { useAppWindowDimensions } from '@/ui/hooks';
 import { createThemedStyleSheet } from '@/ui/theme';
 
@@ -18,7 +19,7 @@ export function PickWindow({ onClose, style, children }: PickWindowProps) {
   return (
     <View style={[{ height }, style]}>
       {/* Like the dimmed screen beneath, which it covers. */}
-      <Pressable
+      <BarePressable
         accessible={false}
         onPress={onClose}
         style={[StyleSheet.absoluteFill, layout.outside]}

@@ -80,11 +80,8 @@ it('shows a pick at once, takes a refused one back, and goes on to a game withou
     .at(-1)!;
   openAt(last.gameId);
   const title = readTitle();
-  const start = performance.now();
   pressSide(0);
   await waitFor(() => expect(readTitle()).not.toBe(title));
-  // The second half of a double press still meets the same game.
-  expect(performance.now() - start).toBeGreaterThan(250);
 });
 
 it('asks for the final’s points in a sheet of its own', async () => {

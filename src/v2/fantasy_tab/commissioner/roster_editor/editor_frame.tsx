@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Avatar } from '@/ui/avatars';
 import { GradientButton, OutlineButton } from '@/ui/buttons';
-import { useAppWindowDimensions, useIsSeen, useKeyboardHeight } from '@/ui/hooks';
+import { useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
 import { SheetCard } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
@@ -54,8 +54,6 @@ interface EditorFooterProps {
 export function EditorFooter({ isLast, canContinue, isSending, ...props }: EditorFooterProps) {
   const styles = themed.useThemedStyles();
   const half = (useAppWindowDimensions().width - 16) / 2;
-  const label = isLast ? 'CONFIRM' : 'CONTINUE';
-  const isSeen = useIsSeen(label);
   return (
     <Row style={styles.footer}>
       <OutlineButton
@@ -68,13 +66,12 @@ export function EditorFooter({ isLast, canContinue, isSending, ...props }: Edito
         buttonStyles={styles.narrow}
         disable={!canContinue}
         height={BUTTON_HEIGHT}
-        isSettling={!isSeen}
         loading={isLast && isSending}
         onPress={props.onContinue}
         shadowHeight={0}
         showDisableGrayBackground
         style={{ width: isLast ? 100 : half + 60 }}
-        text={label}
+        text={isLast ? 'CONFIRM' : 'CONTINUE'}
       />
     </Row>
   );

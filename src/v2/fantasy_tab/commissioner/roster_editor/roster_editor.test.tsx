@@ -61,8 +61,6 @@ it('adds one free agent to a full team, and stays with the reason when refused',
   await tick(0, 1);
   expect(ticked()).toHaveLength(1);
   press('CONTINUE');
-  // The second half of a double press must not confirm what nobody has read.
-  expect(button('CONFIRM')).toBeDisabled();
   expect(screen.getByText(`will be added to ${owner}'s roster.`)).toBeOnTheScreen();
 
   await session.control('refuse', { operation: 'league_create_transaction', message: 'Not now.' });

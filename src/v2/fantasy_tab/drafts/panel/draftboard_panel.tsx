@@ -1,10 +1,11 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useAppSelector, useAppStore } from '@/core/store';
 import type { Comment } from '@/state/comment';
 import { isAuthorHidden } from '@/state/local_data';
+import { BarePressable } from '@/ui/buttons';
 import { SnapView, type SnapViewHandle } from '@/ui/drag';
 import { useDidUpdateEffect, useDismissRequest, useFirstFocus } from '@/ui/hooks';
 import { CLIPPED } from '@/ui/layout';
@@ -135,14 +136,14 @@ function Panel({ defaultTab }: DraftboardPanelProps) {
             {isReady && isAuction && <AuctionHint />}
             {isReady && <VoiceHint />}
             {isReady && latest && (
-              <Pressable
+              <BarePressable
                 accessibilityRole="button"
                 key={latest.message_id}
                 onPress={() => openTab('chat')}
                 style={isAuction ? styles.bubbleLeft : styles.bubbleRight}
               >
                 <CommentBubble comment={latest} isAuction={isAuction} />
-              </Pressable>
+              </BarePressable>
             )}
           </RidingOnPanel>
           {isAuction && <AuctionFade />}

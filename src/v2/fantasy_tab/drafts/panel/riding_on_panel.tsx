@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { BarePressable } from '@/ui/buttons';
 import { useAppTheme } from '@/ui/theme';
 import { getPanelOffsets } from './panel_sizes';
 import { usePanel } from './panel_view';
@@ -17,7 +18,7 @@ export function BoardShade({ onPress }: { onPress: () => void }) {
     <>
       <Animated.View style={[styles.shade, { backgroundColor: theme.gray600 }, shade]} />
       {place === 'expanded' && (
-        <Pressable
+        <BarePressable
           accessibilityLabel="Minimize"
           accessibilityRole="button"
           onPress={onPress}

@@ -3,17 +3,10 @@ import { showAlert, showToast } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
 import { draftPlayer, selectDraft } from '@/state/draft';
 import { useSending } from '@/ui/hooks';
-import { wait } from '@/utils/wait';
 import { useCommishPick } from './commish_pick';
 import { tellRoom } from './room_events';
 import { useRoom } from './room_place';
 import { unlessPassed } from './unless_passed';
-
-/**
- * Who picks twice in a row has the next player under the finger as soon as the first is gone: the
- * second half of a double press isn't meant for him.
- */
-const DOUBLE_PRESS = 500;
 
 const TOO_LATE = 'This pick was made before yours arrived.';
 
@@ -44,10 +37,7 @@ export function MakePickProvider({ children }: { children: ReactNode }) {
         setPendingId(playerId);
         const readPicked = () => readDraft()?.draftPicks?.[pickNumber - 1]?.player_id;
         const answer = store.dispatch(draftPlayer(sport, draftId, pickNumber, playerId));
-        const [outcome] = await Promise.all([
-          unlessPassed(store, answer, () => !!readPicked()),
-          wait(DOUBLE_PRESS),
-        ]);
+        const outcome = await unlessPassed(store, answer, () => !!readPicked());
         setPendingId(undefined);
         const picked = readPicked();
         if (!picked) return outcome;

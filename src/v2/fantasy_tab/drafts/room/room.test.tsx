@@ -137,14 +137,6 @@ it('lets the user pick again as soon as the clock has made the pick that hangs',
   await live.control('release', {});
 });
 
-it('takes no other pick while a double press may still be on its way', async () => {
-  const { players } = await startDraft();
-  const start = performance.now();
-  await act(async () => room.pick(players[0]));
-  await waitFor(() => expect(room.pendingId).toBeUndefined());
-  expect(performance.now() - start).toBeGreaterThan(400);
-});
-
 it('fills the pick that the commissioner has chosen, and then stops', async () => {
   const { id, board, players } = await startDraft();
   await act(async () =>

@@ -1,10 +1,11 @@
 import { memo, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorDeepEqual } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { getMatchupLegs } from '@/state/league';
 import { AvatarLeague } from '@/ui/avatars';
+import { BarePressable } from '@/ui/buttons';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -38,7 +39,7 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
   return (
     <View style={styles.card}>
       {row.missingWeek && <OtherWeekLoader leagueId={leagueId} week={row.missingWeek} />}
-      <Pressable
+      <BarePressable
         accessibilityRole="button"
         onPress={open}
         style={({ pressed }) => [styles.league, pressed && styles.pressed]}
@@ -76,7 +77,7 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
         ) : (
           row.matchup.length > 0 && <MatchupPreview row={row} />
         )}
-      </Pressable>
+      </BarePressable>
       {row.isBeforeSeason && <LeagueDraftRow leagueId={leagueId} />}
     </View>
   );

@@ -1,0 +1,74 @@
+/** @jest-environment jsdom */
+import type { GestureResponderEvent } from 'react-native';
+import { takesTouch } from './swallow_click';
+import { swallowStrayClicks } from './swallow_click.web';
+
+beforeAll(swallowStrayClicks);
+
+const BEGIN = '<div tabindex="0"><button id="button ">Add 1</button></div>';
+const find = () => document.querySelector('button')!;
+
+interface Tap {
+  pageX: number;
+  timestamp: number;
+  count?: number;
+}
+
+/** Whether it gets through to what it hits. */
+const tapIn = {
+  browser: (target: Element, { pageX, timestamp, count }: Tap) => {
+    const event = new MouseEvent('click', { bubbles: true, clientX: pageX, detail: count ?? 1 });
+    Object.defineProperty(event, 'timeStamp', { value: timestamp });
+    Object.assign(event, { pointerType: count ? 'mouse' : 'touch' });
+    const onPress = jest.fn();
+    target.addEventListener('click', onPress, { once: true });
+    target.dispatchEvent(event);
+    return onPress.mock.calls.length > 0;
+  },
+  // The nodes of a phone's views have the same members as those of a page.
+  phone: (target: Element, { pageX, timestamp }: Tap) => {
+    const nativeEvent = { pageX, pageY: 0, timestamp };
+    return !takesTouch({ target, nativeEvent } as unknown as GestureResponderEvent);
+  },
+};
+
+let now = 0;
+
+describe.each(['browser', 'phone'] as const)('on a %s', (platform) => {
+  const tap = tapIn[platform];
+  beforeEach(() => {
+    now += 10_000;
+    document.body.innerHTML = BEGIN;
+  });
+
+  test.each([
+    ['the same button, which counts', () => (find().textContent = 'Add 2'), true, {}],
+    ['what it has come to do', () => (find().textContent = 'Pay'), false, {}],
+    ['what has taken its place', () => (document.body.innerHTML = BEGIN), false, {}],
+    ['that later', () => (document.body.innerHTML = BEGIN), true, { timestamp: 600 }],
+    ['something elsewhere', () => (document.body.innerHTML = BEGIN), true, { pageX: 40 }],
+  ])(
+    'a second tap presses %s: %#',
+    (_what, change, isThrough, { pageX = 5, timestamp = 200 }: Partial<Tap>) => {
+      expect(tap(find(), { pageX: 0, timestamp: now })).toBe(true);
+      change();
+      expect(tap(find(), { pageX, timestamp: now + timestamp })).toBe(isThrough);
+    },
+  );
+
+  test('a tap that has just missed a button takes nothing from the next', () => {
+    expect(tap(find().parentElement!, { pageX: 0, timestamp: now })).toBe(true);
+    expect(tap(find(), { pageX: 5, timestamp: now + 200 })).toBe(true);
+  });
+});
+
+test('of a mouse the browser itself tells how many clicks belong together', () => {
+  for (const [count, isThrough] of [
+    [1, true],
+    [2, false],
+    [1, true],
+  ] as const) {
+    document.body.innerHTML = BEGIN;
+    expect(tapIn.browser(find(), { pageX: 0, timestamp: now, count })).toBe(isThrough);
+  }
+});
