@@ -5,6 +5,7 @@ import {
   expect,
   findPlace,
   leagueCard,
+  openTeam,
   raiseKeyboard,
   signIn,
   test,
@@ -51,6 +52,22 @@ for (const viewport of SIZES) {
         await close();
         await expect(tabsBehind).toHaveCount(0);
       }
+    });
+
+    test('the second of two taps leaves the sheet that has opened alone, and a later one closes it', async ({
+      page,
+    }) => {
+      await openTeam(page);
+      const slot = button(page, /^Move /).first();
+      await findPlace(slot);
+      const { x, y } = (await slot.boundingBox())!;
+      const tap = () => page.touchscreen.tap(x + 10, y + 10);
+      await tap();
+      await tap();
+      const sheet = page.getByRole('dialog', { name: 'Move player' });
+      await findPlace(sheet);
+      await tap();
+      await expect(sheet).toBeHidden();
     });
 
     test('a reload and a turn keep the place', async ({ page }) => {
