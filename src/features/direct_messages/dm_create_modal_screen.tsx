@@ -90,17 +90,17 @@ export function DmCreateModalScreen({ selectedUsers, failed, onPressCreate }: Pr
     setChosenDm(dm);
   }
 
-  async function openMatching(): Promise<Partial<Failure> | undefined> {
-    const { dm, errors } = await find();
-    if (errors) return { errors };
-    if (!dm) showToast({ text: 'Please enter a message' });
-    else if (navigation.isFocused()) leadTo(dm);
-  }
-
   function submit() {
     Keyboard.dismiss();
     if (choice.chosen.length === 0) showToast({ text: 'Please enter who you want to message' });
-    else if (!message) send({ request: openMatching });
+    else if (!message)
+      send({
+        request: find,
+        onSuccess({ dm }, isHere) {
+          if (!dm) showToast({ text: 'Please enter a message' });
+          else if (isHere) leadTo(dm);
+        },
+      });
     else
       send({
         request: greet,
@@ -113,8 +113,8 @@ export function DmCreateModalScreen({ selectedUsers, failed, onPressCreate }: Pr
             }),
           );
         },
-        onSuccess() {
-          if (navigation.isFocused() && matchingDm) leadTo(matchingDm);
+        onSuccess(_, isHere) {
+          if (isHere && matchingDm) leadTo(matchingDm);
           else {
             close();
             showToastAfterLeaving({ icon: 'success', text: 'Message sent' });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { useCodeRequest } from '@/features/sign_in';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
@@ -23,7 +22,7 @@ const EARLIEST = new Date(2020, 0, 1);
 /** Asks for the days that a statement of the wallet covers, and has a code sent for it. */
 export function WalletStatementDateSelectionScreen() {
   const styles = themed.useThemedStyles();
-  const { navigate, isFocused } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const emailOrPhone = useAppSelector(({ auth }) => auth.user?.phone || auth.user?.email || '');
   const { requestCode, captchaView } = useCodeRequest();
   const { loading, send } = useSending();
@@ -37,25 +36,25 @@ export function WalletStatementDateSelectionScreen() {
     earliest: (selectingDate === 'end' && start) || EARLIEST,
     latest: (selectingDate === 'start' && end) || getNow().toDate(),
   };
-  const goOn = async (from: Date, to: Date) => {
-    const { success, errors } = await requestCode(emailOrPhone);
-    if (errors) return { errors };
-    if (!isFocused()) return {};
-    navigate('WalletVerifyCodeScreen', {
-      emailOrPhone,
-      maskedValue: success?.value,
-      onSubmitCode: (code) =>
-        navigate('WalletStatementsGeneratedScreen', {
-          // Whole days: the last one too, and one alone.
-          startDateString: dayjs(from).startOf('day').toDate().toString(),
-          endDateString: dayjs(to).endOf('day').toDate().toString(),
-          code,
+  const goOn = (from: Date, to: Date) =>
+    send({
+      request: () => requestCode(emailOrPhone),
+      onSuccess({ success }, isHere) {
+        if (!isHere) return;
+        navigate('WalletVerifyCodeScreen', {
           emailOrPhone,
-        }),
+          maskedValue: success?.value,
+          onSubmitCode: (code) =>
+            navigate('WalletStatementsGeneratedScreen', {
+              // Whole days: the last one too, and one alone.
+              startDateString: dayjs(from).startOf('day').toDate().toString(),
+              endDateString: dayjs(to).endOf('day').toDate().toString(),
+              code,
+              emailOrPhone,
+            }),
+        });
+      },
     });
-  };
-  const onErrors = ([text]: string[]) =>
-    showToast({ icon: 'error', text: text || 'An error occurred. Please try again' });
 
   return (
     <CollapsingTitleScreen
@@ -65,7 +64,7 @@ export function WalletStatementDateSelectionScreen() {
             <GradientButton
               disable={!start || !end}
               loading={loading}
-              onPress={() => start && end && send({ request: () => goOn(start, end), onErrors })}
+              onPress={() => start && end && goOn(start, end)}
               text="NEXT"
             />
           </PageFoot>
