@@ -17,6 +17,8 @@ export interface Fault {
   code?: string;
   status?: number;
   milliseconds?: number;
+  /** Of "lose": what comes in place of the answer. */
+  answer?: object;
 }
 
 /** The request ends without any answer, as when the network fails. */
@@ -71,6 +73,6 @@ export class Faults {
     if (refused) {
       throw new Refusal(refused.message ?? 'Refused on request.', refused.code, refused.status);
     }
-    return { losesAnswer: met.some(({ kind }) => kind === 'lose') };
+    return met.find(({ kind }) => kind === 'lose');
   }
 }

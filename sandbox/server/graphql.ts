@@ -15,7 +15,7 @@ import {
   validate,
 } from 'graphql';
 import { type Context, type Domain, Refusal, type Resolver, requireUser } from '../domain';
-import { AnswerLost, type Faults } from './faults';
+import { AnswerLost, type Fault, type Faults } from './faults';
 
 const BASE_SCHEMA = `
   "Any JSON value."
@@ -56,9 +56,9 @@ export function createGraphQL(domains: Domain[], faults: Faults) {
     const mistakes = validate(schema, document);
     if (mistakes.length > 0) return answerWith({ errors: mistakes });
 
-    let losesAnswer: boolean;
+    let loss: Fault | undefined;
     try {
-      ({ losesAnswer } = await faults.meet(namesIn(document)));
+      loss = await faults.meet(namesIn(document));
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       return answerWith({ errors: [new GraphQLError(error.message, { originalError: error })] });
@@ -70,7 +70,8 @@ export function createGraphQL(domains: Domain[], faults: Faults) {
       variableValues: request.variables,
       contextValue: context,
     });
-    if (losesAnswer) throw new AnswerLost();
+    if (loss?.answer) return { status: 200, body: loss.answer };
+    if (loss) throw new AnswerLost();
     return answerWith(result);
   };
 }

@@ -4,10 +4,11 @@ import { seasonOf } from '@sandbox/sport/sports';
 import { ledgerOf } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
 import { type Failure, NETWORK_ERROR, requestTimeLimits } from '@/core/api';
-import { ChunkedStorage } from '@/core/storage';
+
 import { appStore, type Operation } from '@/core/store';
 import { sendProposal } from '@/features/trades/sending/send_proposal';
 import { sendPickup } from '@/features/waivers/add_player/send_pickup';
+import { keyValueStorage } from '@/platform/storage';
 import { planLeague } from '@/rules/scoring';
 import { toTradeSelection } from '@/rules/trades';
 import { login } from '@/state/auth';
@@ -35,12 +36,14 @@ import {
   type League,
 } from '@/state/league';
 import { updateNetworkState } from '@/state/network';
+import { openAttempts } from '@/state/open_attempts';
 import { endSession } from '@/state/session';
 import { createTopic } from '@/state/topic';
 import {
   bankWithdraw,
   creditCardWithdraw,
   myPaymentMethods,
+  nameMethod,
   offlineWithdraw,
   withdrawOnce,
 } from '@/state/wallet';
@@ -63,6 +66,8 @@ interface OnceRow {
   looks: string[];
   /** How often one look asks each of them. */
   times?: number;
+  /** So many of them are asked before it is sent. */
+  after?: number;
   send: () => Promise<Sending>;
   /** How many of them the server holds. */
   count: () => number;
@@ -74,12 +79,16 @@ const countWithdrawals = () =>
     .length;
 
 const toMethod =
-  (type: string, withdraw: (...plan: Parameters<typeof creditCardWithdraw>) => Sending) =>
+  (
+    type: string,
+    withdraw: (...plan: Parameters<typeof creditCardWithdraw>) => Sending,
+    amount = 20,
+  ) =>
   async (): Promise<Sending> => {
     const { paymentMethods = [] } = await dispatch(myPaymentMethods());
     const paymentMethod = paymentMethods.find((method) => method.type === type);
-    const make = () => dispatch(withdraw({ currencyAmount: 20, paymentMethod, location }));
-    return withdrawOnce({ amount: 20, to: type, make });
+    const make = () => dispatch(withdraw({ currencyAmount: amount, paymentMethod, location }));
+    return withdrawOnce({ amount, method: nameMethod(paymentMethod!), make });
   };
 
 const POSSESSIONS = ['my_items', 'me'];
@@ -147,7 +156,7 @@ const ROWS: Record<string, OnceRow> = {
     send: async () =>
       withdrawOnce({
         amount: 20,
-        to: 'check',
+        method: 'check',
         make: () =>
           dispatch(
             offlineWithdraw({
@@ -175,19 +184,20 @@ const ROWS: Record<string, OnceRow> = {
   },
   'a bought gift': {
     operation: 'purchase_gift_for_user',
-    looks: POSSESSIONS,
+    looks: ['get_dm_by_members'],
     send: () => buy({ itemTypeId: 'otter', userId: session.idOf('ben') })(),
     count: countPaid(20),
   },
   'another lineup of the shop': {
     operation: 'rotate_purchasable_mascots',
     looks: ['my_purchasable_mascots', 'me'],
+    after: 1,
     send: async () => rotateItems([]) as Sending,
     count: countPaid(1),
   },
   'a mascot of one’s own, given away': {
     operation: 'gift_item_to_user',
-    looks: POSSESSIONS,
+    looks: ['get_dm_by_members'],
     async send() {
       await dispatch(getMyItems());
       return giveOnce({ itemTypeId: 'otter', userId: session.idOf('ben') });
@@ -257,21 +267,6 @@ const ROWS: Record<string, OnceRow> = {
     ...MOVES,
     send: async () => sendPickup({ ...(await openLeague()).pickup, isClaim: true, bid: 1 }),
   },
-  'a pickup': {
-    operation: 'league_create_transaction',
-    looks: ['get_league_detail'],
-    send: async () => sendPickup({ ...(await openLeague()).pickup, isClaim: false }),
-    count: countMoves,
-  },
-  'a drop': {
-    operation: 'league_create_transaction',
-    looks: ['get_league_detail'],
-    async send() {
-      const { leagueId, rosterId, pickup } = await openLeague();
-      return addAndDropPlayers(leagueId, 'free_agent', {}, { [pickup.dropIds[0]]: rosterId });
-    },
-    count: countMoves,
-  },
   'an entry': {
     operation: 'create_parlay',
     looks: ['my_parlays'],
@@ -290,7 +285,8 @@ const ROWS: Record<string, OnceRow> = {
   },
 };
 
-describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, times, send, count }) => {
+describe.each(Object.entries(ROWS))('%s', (_, row) => {
+  const { operation, looks, times, after, send, count } = row;
   let press: () => Promise<Partial<Failure>>;
   beforeEach(async () => {
     const sending = await send();
@@ -314,7 +310,7 @@ describe.each(Object.entries(ROWS))('%s', (_, { operation, looks, times, send, c
     const before = count();
     await session.control('lose', { operation });
     // Nothing can be learnt right after the loss.
-    for (const look of looks) await session.control('drop', { operation: look, times });
+    for (const look of looks) await session.control('drop', { operation: look, times, after });
     expect((await press()).isLost).toBe(true);
     expect((await press()).errors).toBeUndefined();
     expect([count(), postedAs('alert')]).toEqual([before + 1, []]);
@@ -349,20 +345,22 @@ describe('what has not left', () => {
       await dispatch(login('ben', 'touchdown2'));
       return {};
     };
-    await dispatch(withdrawOnce({ amount: 20, to: 'card', prepare, make }));
+    await dispatch(withdrawOnce({ amount: 20, method: 'card', prepare, make }));
     expect(make).not.toHaveBeenCalled();
   });
 
   it('goes out although what is noted of the one before it can’t be read', async () => {
-    const key = `attempt:${session.idOf('ada')}:withdrawal`;
-    await ChunkedStorage.setItem(key, '{"details":');
-    const withdrawal = withdrawOnce({ amount: 20, to: 'card', make });
+    const key = `attempt:${session.idOf('ada')}:withdrawal:1`;
+    for (const note of ['{"details":', '{"details":"2000,card","time":1}']) {
+      await keyValueStorage.setItem(key, note);
+    }
+    const withdrawal = withdrawOnce({ amount: 20, method: 'card', make });
     expect((await dispatch(withdrawal)).errors).toBeUndefined();
     expect(make).toHaveBeenCalled();
   });
 
   it('is not asked about: the device was offline, or the server has refused it', async () => {
-    const withdrawal = withdrawOnce({ amount: 20, to: 'card', make });
+    const withdrawal = withdrawOnce({ amount: 20, method: 'card', make });
     const connect = (isInternetReachable: boolean) =>
       dispatch(updateNetworkState({ type: 'wifi', isInternetReachable }));
     connect(false);
@@ -373,4 +371,123 @@ describe('what has not left', () => {
     expect((await dispatch(withdrawal)).errors).toBeUndefined();
     expect([make.mock.calls.length, postedAs('alert')]).toEqual([2, []]);
   });
+});
+
+const INTERNAL_ERROR = { errors: [{ message: 'Internal server error' }] };
+
+it.each([
+  ['an error', 'a league', 'create_league', INTERNAL_ERROR],
+  ['nothing', 'a league', 'create_league', { data: { answer: null } }],
+  ['an error', 'a withdrawal to a card', 'cc_withdrawal', INTERNAL_ERROR],
+  ['nothing', 'a withdrawal to a card', 'cc_withdrawal', { data: { answer: null } }],
+])('takes %s for no answer when %s is made', async (_, name, operation, answer) => {
+  const { send, count } = ROWS[name];
+  const sending = await send();
+  const before = count();
+  await session.control('lose', { operation, answer });
+  expect((await dispatch(sending)).errors).toBeUndefined();
+  expect([count(), postedAs('alert')]).toEqual([before + 1, []]);
+});
+
+describe('of two withdrawals that differ', () => {
+  const operation = 'cc_withdrawal';
+  const isUnderWay = () => waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  const questions = () => postedAs('alert').map(({ title }) => title);
+  let card: Sending;
+  let more: Sending;
+  let before: number;
+  beforeEach(async () => {
+    card = await toMethod('credit', creditCardWithdraw)();
+    more = await toMethod('credit', creditCardWithdraw, 30)();
+    before = countWithdrawals();
+  });
+
+  it('the first, answered while the question stood open, is not taken for another one', async () => {
+    await session.control('hang', { operation });
+    const first = dispatch(card);
+    await isUnderWay();
+    const second = dispatch(more);
+    await waitFor(() => expect(postedAs('alert')).toHaveLength(1));
+    await session.control('release', {});
+    await first;
+    await session.control('refuse', { operation });
+    lastPosted('alert')!.resolve(1);
+    expect((await second).errors).toBeDefined();
+    expect((await dispatch(card)).errors).toBeUndefined();
+    expect(countWithdrawals()).toBe(before + 2);
+  });
+
+  it('each is asked about by its own name, and found once it has come, also after a new start', async () => {
+    const limit = jest.replaceProperty(requestTimeLimits, 'patient', 500);
+    await session.control('hang', { operation, times: 2 });
+    expect((await dispatch(card)).isLost).toBe(true);
+    expect((await answering(1, () => dispatch(more))).isLost).toBe(true);
+    openAttempts.leave();
+    expect((await answering(0, () => dispatch(card))).isDeclined).toBe(true);
+    expect(questions()).toEqual([expect.stringContaining('$20'), expect.stringContaining('$20')]);
+    limit.restore();
+    await session.control('release', {});
+    await waitFor(() => expect(countWithdrawals()).toBe(before + 2));
+    for (const one of [card, more]) expect((await dispatch(one)).errors).toBeUndefined();
+    expect([countWithdrawals(), questions().length]).toEqual([before + 2, 2]);
+  });
+
+  it('the one that has arrived is not taken for the other', async () => {
+    const bank = await toMethod('PC', bankWithdraw)();
+    await session.control('hang', { operation });
+    await session.control('drop', { operation });
+    const first = dispatch(card);
+    await isUnderWay();
+    expect((await answering(1, () => dispatch(bank))).errors).toBeUndefined();
+    await session.control('release', {});
+    expect((await first).isLost).toBe(true);
+  });
+});
+
+describe('a withdrawal that was made, and never confirmed', () => {
+  let press: () => Promise<Partial<Failure>>;
+  let before: number;
+  beforeEach(async () => {
+    const card = await toMethod('credit', creditCardWithdraw)();
+    press = () => dispatch(card);
+    before = countWithdrawals();
+  });
+  const lose = async () => {
+    await session.control('lose', { operation: 'cc_withdrawal' });
+    await session.control('drop', { operation: LEDGER[0] });
+    expect((await press()).isLost).toBe(true);
+  };
+
+  it('is asked about an hour later, when another one may be meant', async () => {
+    await lose();
+    await session.control('clock', { hours: 1 });
+    expect((await answering(0, press)).isDeclined).toBe(true);
+    expect(countWithdrawals()).toBe(before + 1);
+    expect((await answering(1, press)).errors).toBeUndefined();
+    expect((await press()).errors).toBeUndefined();
+    expect([countWithdrawals(), postedAs('alert').length]).toEqual([before + 3, 2]);
+  });
+
+  it('is found also where the device has no room for a note', async () => {
+    const full = jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('Full'));
+    await lose();
+    expect((await press()).errors).toBeUndefined();
+    full.mockRestore();
+    expect([countWithdrawals(), postedAs('alert')]).toEqual([before + 1, []]);
+  });
+});
+
+it('moves a player once, however often and whatever the answer', async () => {
+  const { pickup, leagueId, rosterId } = await openLeague();
+  const before = countMoves();
+  const press = () => dispatch(sendPickup({ ...pickup, isClaim: false }));
+  await session.control('lose', { operation: 'league_create_transaction' });
+  await session.control('drop', { operation: 'get_league_detail' });
+  expect((await press()).isLost).toBe(true);
+  expect((await press()).errors).toBeUndefined();
+  const drops = { [pickup.playerId]: rosterId };
+  const drop = () => dispatch(addAndDropPlayers(leagueId, 'free_agent', {}, drops));
+  const both = await Promise.all([drop(), drop()]);
+  expect(both.map(({ errors }) => errors)).toEqual([undefined, undefined]);
+  expect([countMoves(), postedAs('alert')]).toEqual([before + 2, []]);
 });

@@ -1,141 +1,117 @@
-import { type Failure, NETWORK_ERROR, watchForAbandonment } from '@/core/api';
-import { logException } from '@/core/crash';
+import { type Failure, NETWORK_ERROR, sendingOnce, watchForAbandonment } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { ask } from '@/core/message_bus';
-import { accountCache, ChunkedStorage } from '@/core/storage';
+import { ACCOUNT_PREFIX } from '@/core/storage';
 import type { Operation } from '@/core/store';
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
 import { shareRuns } from '@/utils/take_turns';
+import { type Attempt, openAttempts } from './open_attempts';
 
 export type Made<Result> = Partial<Result> & Partial<Failure>;
 
-interface OneTimeChange<Result, Before, Ready> {
+interface OneTimeChange<Name extends string, One, Ready> {
   /** While the end of one is unknown, the next one of this name is asked about first. */
   name: string;
   /** What exactly is wanted, where the name doesn't say it: the same to another place, say. */
   details?: string;
   /** For whoever wants another: "Your $20 may still be on its way. Send another?" */
   question: string;
-  /** Its attempts outlast the end of the app, and of the session. */
+  /** Its attempts outlast the session. */
   costsMoney?: boolean;
-  /** What tells it later from what was there already, as plain data. It is kept on the device. */
-  readBefore: () => Before;
   /** Loads what the server holds. */
   reload: Operation<Promise<Partial<Failure> | undefined>>;
-  /** Looks for it in the store, and gives what `make` would have given. */
-  find: (before: Before) => Result | undefined;
+  /** The field of the result that holds the new record, and the field of that which is its id. */
+  makes: Name;
+  id: keyof One;
+  /** The records in the store that could be it. */
+  list: (details?: string) => readonly One[];
+  /** An earlier one is taken for it, whatever its details: the caller tells them apart. */
+  isAnyTaken?: boolean;
   /** All that comes before the request. Errors end it there. */
   prepare?: () => Promise<Ready | Failure>;
-  /** Its mutation is one that is `MADE_ONCE`. */
-  make: (ready: Ready) => Promise<Made<NoInfer<Result>>>;
-}
-
-/** One that is under way, or of whose end nobody knows. */
-interface Attempt<Before> {
-  details?: string;
-  question: string;
-  before: Before;
-  time: number;
-  /** One with other details has been made since, and could be taken for it. */
-  isOvertaken?: boolean;
+  make: (ready: Ready) => Promise<Made<Record<Name, NoInfer<One>>>>;
+  /**
+   * `make` only asks for a page on which the user makes it, and this tells whether he is led there. The
+   * attempt is open until `endOnPage`.
+   */
+  opensPage?: () => boolean;
 }
 
 /** A request that hasn't arrived by then never will. */
 const LONGEST_WAY = Duration.minutes(30);
-
-type Storage = Pick<typeof accountCache, 'getItem' | 'setItem' | 'removeItem'>;
-
-async function readAttempt<Before>(storage: Storage, key: string) {
-  try {
-    const attempt: Attempt<Before> | null = JSON.parse((await storage.getItem(key)) || 'null');
-    if (attempt && getServerTime() - attempt.time < LONGEST_WAY) return attempt;
-  } catch (error) {
-    logException(error);
-  }
-}
-
-const isFailure = (ready: unknown): ready is Failure => !!(ready as Partial<Failure>)?.errors;
-
-const run =
-  <Result extends object, Before, Ready>(
-    key: string,
-    change: OneTimeChange<Result, Before, Ready>,
-  ): Operation<Promise<Made<Result>>> =>
-  async (dispatch, getState) => {
-    const { details, question, reload, find, prepare, make } = change;
-    const storage: Storage = change.costsMoney ? ChunkedStorage : accountCache;
-    const isSessionOver = watchForAbandonment();
-    const fail = (errors: string[], isLost?: boolean) => ({ errors, isLost }) as Made<Result>;
-
-    // Then it is known that nothing has left, and the next press needs no question.
-    if (getState().network.isConnected === false) return fail([NETWORK_ERROR]);
-    const last = await readAttempt<Before>(storage, key);
-    const isRepeated = last?.details === details;
-    if (last && isRepeated && !last.isOvertaken) {
-      const reloaded = await dispatch(reload);
-      const made = isSessionOver() ? undefined : find(last.before);
-      if (made) await storage.removeItem(key).catch(logException);
-      if (made) return made;
-      if (reloaded?.errors) return fail(reloaded.errors, true);
-    }
-    // With other details it is asked about once, even if it has arrived: the user hasn't heard of it,
-    // and may want this one in its place.
-    if (last && (isRepeated || !last.isOvertaken)) {
-      const isWanted = await ask({ title: last.question, confirm: localize(KEYS.common.Yes) });
-      if (!isWanted)
-        return { ...fail([localize(KEYS.feedback.answerLost)], true), isDeclined: true };
-    }
-    if (isSessionOver()) return fail([NETWORK_ERROR]);
-
-    const attempt = { details, question, before: change.readBefore(), time: getServerTime() };
-    await storage.setItem(key, JSON.stringify(attempt)).catch(logException);
-    const forget = async (result: Made<Result>) => {
-      // Another one may have been sent since, on purpose.
-      if ((await readAttempt(storage, key))?.time !== attempt.time) return;
-      // Neither a refusal nor what was made with other details says anything of the one before it.
-      const isLastOpen = last && (result.errors || !isRepeated);
-      // A sign-out has emptied the account's storage for good.
-      const mayKeep = change.costsMoney || !isSessionOver();
-      if (!isLastOpen || !mayKeep) return storage.removeItem(key);
-      const isOvertaken = last.isOvertaken || !result.errors;
-      await storage.setItem(key, JSON.stringify({ ...last, isOvertaken }));
-    };
-    const end = async (result: Made<Result>) => {
-      await forget(result).catch(logException);
-      return result;
-    };
-    const ready = await prepare?.();
-    if (isFailure(ready)) return end(fail(ready.errors));
-    if (isSessionOver()) return end(fail([NETWORK_ERROR]));
-
-    const result = await make(ready as Ready);
-    // What a sign-out gives up on its way may have arrived all the same.
-    if (result.errors && isSessionOver()) return { ...result, isLost: true };
-    const made = result.isLost ? find(attempt.before) : result;
-    return made ? end(made) : result;
-  };
-
 /** The server's clock is known to about a second. */
 const TOLERANCE = Duration.seconds(5);
 
-/** How a change is told that adds a record to those that `list` gives. Its result has that `name`. */
-export const findNew = <
-  Name extends string,
-  Id extends string,
-  One extends Record<Id, string | number> & { created?: number | null },
->(
-  name: Name,
-  id: Id,
-  list: () => readonly One[],
-) => ({
-  readBefore: () => ({ ids: list().map((one) => one[id]), time: getServerTime() - TOLERANCE }),
-  find({ ids, time }: { ids: readonly One[Id][]; time: number }) {
-    // Older ones may only have been loaded since.
-    const made = list().find((one) => !ids.includes(one[id]) && (one.created ?? time) >= time);
-    return made && ({ [name]: made } as Record<Name, One>);
-  },
-});
+const isRecent = ({ time }: Attempt) => getServerTime() - time < LONGEST_WAY;
+const isFailure = (ready: unknown): ready is Failure => !!(ready as Partial<Failure>)?.errors;
+
+const run =
+  <Name extends string, One extends object, Ready>(
+    kind: string,
+    change: OneTimeChange<Name, One, Ready>,
+  ): Operation<Promise<Made<Record<Name, One>>>> =>
+  async (dispatch, getState) => {
+    type Outcome = Made<Record<Name, One>>;
+    const { details, question, reload, makes, id, list, make, opensPage } = change;
+    const isSessionOver = watchForAbandonment();
+    const fail = (errors: string[], isLost?: boolean) => ({ errors, isLost }) as Outcome;
+    const find = ({ details: wanted, others, time }: Attempt) =>
+      list(wanted).find(
+        // Older ones may only have been loaded since.
+        (one: One & { created?: number | null }) =>
+          !others.includes(one[id]) && (one.created ?? time) >= time - TOLERANCE,
+      );
+    const end = async (attempt: Attempt, outcome: Outcome) => {
+      await openAttempts.end(kind, attempt, (outcome[makes] as One | undefined)?.[id]);
+      return outcome;
+    };
+    const take = (attempt: Attempt) => end(attempt, { [makes]: find(attempt) } as Outcome);
+
+    // Then it is known that nothing has left, and the next press needs no question.
+    if (getState().network.isConnected === false) return fail([NETWORK_ERROR]);
+
+    const open = await openAttempts.list(kind);
+    const same = open.filter((one) => change.isAnyTaken || one.details === details);
+    const reloaded = same.length > 0 ? await dispatch(reload) : undefined;
+    if (isSessionOver()) return fail([NETWORK_ERROR]);
+    const arrived = same.find(find);
+    if (arrived && isRecent(arrived)) return take(arrived);
+    if (reloaded?.errors && !arrived) return fail(reloaded.errors, true);
+
+    // What came long ago has been seen since. Something else may have come too, but the user hasn't
+    // heard of it, and perhaps wants this in its place.
+    const other = open.findLast((one) => !one.isAccepted && !one.isOnPage && isRecent(one));
+    const doubt = arrived ?? same.find(isRecent) ?? other;
+    if (doubt) {
+      const isWanted = await ask({ title: doubt.question, confirm: localize(KEYS.common.Yes) });
+      const errors = [localize(KEYS.feedback.answerLost)];
+      if (!isWanted) return { ...fail(errors, true), isDeclined: true };
+      if (doubt === arrived) await take(arrived);
+      else await openAttempts.accept(doubt);
+    }
+    if (isSessionOver()) return fail([NETWORK_ERROR]);
+
+    const attempt = openAttempts.begin(kind, { details, question, isOnPage: !!opensPage });
+    const ready = await change.prepare?.();
+    if (isFailure(ready)) return end(attempt, fail(ready.errors));
+    if (isSessionOver()) return end(attempt, fail([NETWORK_ERROR]));
+
+    await openAttempts.send(
+      attempt,
+      list(details).map((one) => one[id]),
+    );
+    const result = (await sendingOnce(() => make(ready as Ready))) as Outcome;
+    // What a sign-out gives up on its way may have arrived all the same.
+    if (result.errors && isSessionOver()) return { ...result, isLost: true };
+    if (result.isLost) return find(attempt) ? take(attempt) : result;
+    return !result.errors && opensPage?.() ? result : end(attempt, result);
+  };
+
+const nameKind =
+  (name: string): Operation<string> =>
+  (_, getState) =>
+    `attempt:${getState().auth.user?.user_id}:${name}:`;
 
 const shared = shareRuns();
 
@@ -146,10 +122,22 @@ const shared = shareRuns();
  * over isn't sent at all.
  */
 export const makeOnce =
-  <Result extends object, Before, Ready = undefined>(
-    change: OneTimeChange<Result, Before, Ready>,
-  ): Operation<Promise<Made<Result>>> =>
-  (dispatch, getState) => {
-    const key = `attempt:${getState().auth.user?.user_id}:${change.name}`;
-    return shared(`${key}:${change.details}`, () => dispatch(run(key, change)));
+  <Name extends string, One extends object, Ready = undefined>(
+    change: OneTimeChange<Name, One, Ready>,
+  ): Operation<Promise<Made<Record<Name, One>>>> =>
+  (dispatch) => {
+    // A sign-out removes what begins so.
+    const place = change.costsMoney ? '' : ACCOUNT_PREFIX;
+    const kind = place + dispatch(nameKind(change.name));
+    return shared(kind + change.details, () => dispatch(run(kind, change)));
+  };
+
+/** Whoever has read how a payment on its own page has ended wants another one with the next press. */
+export const endOnPage =
+  (name: string): Operation<Promise<void>> =>
+  async (dispatch) => {
+    const kind = dispatch(nameKind(name));
+    for (const attempt of await openAttempts.list(kind)) {
+      if (attempt.isOnPage) await openAttempts.end(kind, attempt);
+    }
   };

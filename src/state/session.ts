@@ -7,6 +7,7 @@ import type { AppDispatch, GetState, StoreAction } from '@/core/store';
 import { setUser as setCrashReportUser } from '@/platform/crash_reports';
 import { localNotifications, pushMessaging } from '@/platform/push';
 import { dropGathered } from '@/utils/time_windows';
+import { openAttempts } from './open_attempts';
 
 /** The entry on the device that says whose session it holds. */
 export const USER_ID = 'user_id';
@@ -32,6 +33,7 @@ export async function beginSession(dispatch: AppDispatch, userId: string): Promi
 export async function leaveSession(dispatch: AppDispatch): Promise<StoreAction> {
   abandonRequests();
   dropGathered();
+  openAttempts.leave();
   mainSocket.disconnect();
   presenceSocket.disconnect();
   clearQueryCache();

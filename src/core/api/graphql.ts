@@ -39,6 +39,8 @@ export async function postOperation(
 
 /** The server, or a gateway before it, has given up amid the request: it may have been carried out. */
 const isGivenUp = (status = 0) => status === 408 || status >= 500;
+const hasBrokenDown = ({ errors }: Partial<Failure>) =>
+  errors?.some((text) => /^internal server error/i.test(text));
 
 /** Sign-out abandons requests on purpose, and leaves nobody to look for their outcome. */
 const markIfChange = (text: string): Pick<Failure, 'isLost'> =>
@@ -58,7 +60,8 @@ export async function graphql<Data = AnyBody>(
 ): Promise<ApiResponse<Data>> {
   try {
     const body = await postOperation(LegacyRequestClient, text, variables, options);
-    return body ?? noAnswerTo(text);
+    if (!body) return noAnswerTo(text);
+    return hasBrokenDown(body) ? { ...body, ...markIfChange(text) } : body;
   } catch (failure) {
     const status = failure instanceof RequestFailure ? failure.response?.status : undefined;
     return { ...readFailure(failure), ...(isGivenUp(status) && markIfChange(text)) };

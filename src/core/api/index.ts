@@ -36,11 +36,11 @@ export { clearQueryCache, type ServiceCacheEntry, setQueryCachePresence } from '
 export {
   type Answered,
   field,
-  MADE_ONCE,
   mutation,
   type PreparedOperation,
   prepareQuery,
   query,
+  sendingOnce,
   sendQuery,
 } from './request';
 export {

@@ -91,6 +91,11 @@ interface ChangeSettings<Args> extends RequestSettings {
    * is on its way gets the same answer.
    */
   isShared?: boolean;
+  /**
+   * It makes something new, or moves money: only `makeOnce` may send it. It waits for no other, and is
+   * as patient.
+   */
+  needsMakeOnce?: boolean;
 }
 
 const createRequest =
@@ -129,11 +134,17 @@ export const query = <Args extends object, Answer>(
 const takeTurn = takeTurns();
 const share = shareRuns();
 
-/**
- * For a mutation that makes something new, or moves money: what `makeOnce` sends. It waits for no
- * other, and has minutes to be answered.
- */
-export const MADE_ONCE = { isPatient: true, record: () => undefined };
+let isSendingOnce = false;
+
+/** Lets `send` ask at once for what needs `makeOnce`. Others use it where the server makes only one. */
+export function sendingOnce<Result>(send: () => Result): Result {
+  isSendingOnce = true;
+  try {
+    return send();
+  } finally {
+    isSendingOnce = false;
+  }
+}
 
 /** How long a patient user waits before he wonders. */
 const LONG_WAIT = Duration.seconds(10);
@@ -158,13 +169,15 @@ export function mutation<Args extends object, Answer>(
   selection?: string,
   {
     name,
-    record = (args) => [fieldName, ...joinIds(args)].join('/'),
-    isPatient,
+    needsMakeOnce,
+    record = (args) => (needsMakeOnce ? undefined : [fieldName, ...joinIds(args)].join('/')),
+    isPatient = needsMakeOnce,
     isShared,
   }: ChangeSettings<Args> = {},
 ): Request<Args, Answer> {
   const ask = createRequest<Args, Answer>('mutation', fieldName, types, selection, name);
-  return (values?: Args, address?: AddressOptions) => {
+  return async (values?: Args, address?: AddressOptions) => {
+    if (needsMakeOnce && !isSendingOnce) throw new Error(`${fieldName} is not sent by makeOnce`);
     const options = { ...address, outlastsPage: true };
     const isAbandoned = watchForAbandonment();
     const leave = async (): Promise<Answered<Answer>> => {
@@ -173,7 +186,10 @@ export function mutation<Args extends object, Answer>(
       const answer = isPatient
         ? sendPatiently((settings) => ask(values, { ...options, ...settings }))
         : ask(values, options);
-      return { ...(await answer), leftAt };
+      const { data, ...failure } = await answer;
+      // Whatever was made has a record. Without one nobody knows whether there is any.
+      const isLost = needsMakeOnce && !failure.errors && !Object.keys(data ?? {}).length;
+      return isLost ? { errors: [NETWORK_ERROR], isLost, leftAt } : { data, ...failure, leftAt };
     };
     const changed = record(values ?? ({} as Args));
     const change = () => (changed ? takeTurn(changed, leave) : leave());

@@ -34,8 +34,8 @@ interface ServerOperation<
    * sentence to show in `errors`. Give it to every change that matters: lineups, trades, money.
    */
   reload?: Reload;
-  /** For a change whose `completed` counts or announces something: see `serverOperation`. */
-  isMadeOnce?: boolean;
+  /** The change's `completed` counts or announces something: see `serverOperation`. */
+  counts?: boolean;
 }
 
 /** The `errors` are empty when the server had none, and yet nothing of what was asked for. */
@@ -50,8 +50,8 @@ export const buildFailedAction = <Type extends FailureType>(
  * Resolves to the completed or the failed action. What does not fit is written out in full.
  *
  * A late answer never takes back what is newer: live events, and the user's own changes that left
- * after it, are made again on top of it. So `completed` of a change sets values; one that counts
- * `isMadeOnce`.
+ * after it, are made again on top of it. So `completed` of a change sets values; one that doesn’t
+ * `counts`.
  */
 export function serverOperation<
   Answer,
@@ -65,7 +65,7 @@ export function serverOperation<
   completed,
   failed,
   reload,
-  isMadeOnce,
+  counts,
 }: ServerOperation<Answer, Start, Completed, Given, Failed>) {
   const operation: Operation = async (dispatch, getState) => {
     const readUserId = () => getState().auth?.user?.user_id;
@@ -94,7 +94,7 @@ export function serverOperation<
         return start || leftAt ? waiting.take(failure, leftAt) : dispatch(failure);
       }
       waiting.take(action, leftAt);
-      if (leftAt && !isMadeOnce && asker === readUserId()) noteLiveChange(action, leftAt);
+      if (leftAt && !counts && asker === readUserId()) noteLiveChange(action, leftAt);
       return action;
     } finally {
       waiting.end();

@@ -31,7 +31,7 @@ import { PlayerRosterActionButton } from './roster_action/player_roster_action_b
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
-const { toasts, answering, sayYes } = recordBus();
+const { toasts, sayYes } = recordBus();
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const refuse = (operation: string) => session.control('refuse', { operation, message: 'Not now.' });
@@ -159,9 +159,8 @@ describe('the add sheet', () => {
     },
   );
 
-  it('ends well when a pickup that it has given up goes through after all', async () => {
-    const { leagueId, player, onClose, row } = await openSheet('Sunday Supper Club');
-    await session.followLeague(leagueId);
+  it('sends a pickup again that it has given up, and hears no more of the first', async () => {
+    const { made, player, onClose, row } = await openSheet('Sunday Supper Club');
     fireEvent.press(row());
     await session.control('hang', { operation: 'league_create_transaction' });
     const limit = jest.replaceProperty(requestTimeLimits, 'patient', 500);
@@ -169,14 +168,12 @@ describe('the add sheet', () => {
     press('CONFIRM');
     await screen.findByText(/^No answer came/);
     limit.restore();
-    // Nor is it sent again.
     await next();
-    await answering(0, async () => press('CONFIRM'));
-    await screen.findByRole('button', { name: 'NEXT' });
-    expect(screen.queryByText(/^No answer came/)).toBeNull();
-    await session.control('release', {});
+    press('CONFIRM');
     await waitFor(() => expect(onClose).toHaveBeenCalled());
+    await session.control('release', {});
     expect(toasts()).toEqual([`${getPlayerName(player)} has joined your team!`]);
+    expect(made()).toHaveLength(1);
   });
 
   it('sends no second claim while it cannot find out what became of the first', async () => {

@@ -11,6 +11,7 @@ import {
   getDepositUrl,
   myCurrenciesAndTransactions,
   myPaymentMethods,
+  nameMethod,
   withdrawOnce,
 } from '@/state/wallet';
 import { liveSession } from '@/test/live_session';
@@ -54,7 +55,7 @@ it('books nothing twice and loses nothing, whatever is pressed and whatever gets
       dispatch(
         withdrawOnce({
           amount,
-          to: 'card',
+          method: nameMethod(paymentMethod!),
           make: () =>
             dispatch(creditCardWithdraw({ currencyAmount: amount, paymentMethod, location })),
         }),

@@ -108,15 +108,15 @@ export const placeParlay =
     return dispatch(
       makeOnce({
         name: 'entry',
+        details: clientId,
         question: `Your ${formatMoney(amount)} entry may still be on its way. Place another?`,
         costsMoney: true,
-        readBefore: () => clientId,
         reload: lookUp,
-        find(placedId) {
-          const placed = Object.values(getState().dfs.parlaysMap);
-          const parlay = placed.find(({ client_id }) => client_id === placedId);
-          return parlay && { parlay };
-        },
+        isAnyTaken: true,
+        makes: 'parlay',
+        id: 'parlay_id',
+        list: (placedId) =>
+          Object.values(getState().dfs.parlaysMap).filter((one) => one.client_id === placedId),
         prepare,
         make: (entry) => dispatch(createParlay(entry, lookUp)),
       }),

@@ -1,4 +1,4 @@
-import { field, type Location, MADE_ONCE, mutation, query } from '@/core/api';
+import { field, type Location, mutation, query } from '@/core/api';
 import type { LineGroup, LinePromotion, Parlay } from '@/rules/picks';
 import type { ReferralClaim } from './offers_state';
 import type { Promotion } from './promotions';
@@ -38,7 +38,7 @@ export const createParlayRequest = mutation<ParlayInput, Parlay>(
     client_id: 'String!',
   },
   PARLAY,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const cancelParlayRequest = mutation<{ parlay_id: string }, Parlay>(

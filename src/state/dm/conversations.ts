@@ -1,6 +1,6 @@
-import { sendQuery } from '@/core/api';
+import { sendingOnce, sendQuery } from '@/core/api';
 import { type Operation, serverOperation } from '@/core/store';
-import { findNew, type Made, makeOnce } from '@/state/make_once';
+import { type Made, makeOnce } from '@/state/make_once';
 import { inboundRequestsField } from '@/state/request/requests';
 import * as requests from './requests';
 import type { Dm, DmType } from './types';
@@ -74,13 +74,15 @@ export const createDm =
   (dispatch) => {
     const send = sendDm(dmType, memberIds, clientContext);
     // The server keeps one conversation for two people, and makes every group anew.
-    if (dmType === 'single') return dispatch(send);
+    if (dmType === 'single') return sendingOnce(() => dispatch(send));
     let held: Dm | null | undefined;
     return dispatch(
       makeOnce({
         name: `group with ${memberIds}`,
         question: 'Your group may still be on its way. Start another?',
-        ...findNew('dm', 'dm_id', () => (held ? [held] : [])),
+        makes: 'dm',
+        id: 'dm_id',
+        list: () => (held ? [held] : []),
         async reload() {
           const found = await dispatch(getDmByMembers(memberIds));
           held = found.dm;

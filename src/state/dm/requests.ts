@@ -1,4 +1,4 @@
-import { field, MADE_ONCE, mutation, query } from '@/core/api';
+import { field, mutation, query } from '@/core/api';
 import type { Dm, DmMember, DmMemberSettings, DmType } from './types';
 
 const DM_FIELDS =
@@ -26,7 +26,9 @@ export const dmByMembersRequest = query<MemberArgs, Dm>('get_dm_by_members', MEM
 export const createDmRequest = mutation<
   MemberArgs & { dm_type: DmType; client_context?: string },
   Dm
->('create_dm', { dm_type: 'String!', ...MEMBERS, client_context: 'String' }, DM_FIELDS, MADE_ONCE);
+>('create_dm', { dm_type: 'String!', ...MEMBERS, client_context: 'String' }, DM_FIELDS, {
+  needsMakeOnce: true,
+});
 
 export const changeTitleRequest = mutation<DmArgs & { title: string }, Dm>(
   'update_dm_title',

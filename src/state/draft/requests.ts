@@ -1,4 +1,4 @@
-import { field, MADE_ONCE, mutation, query } from '@/core/api';
+import { field, mutation, query } from '@/core/api';
 import type { Draft, DraftOffer, DraftPick, DraftUser, UserDraftSettings } from '@/rules/draft';
 import type { PlayerStatLine } from '@/state/player';
 
@@ -78,17 +78,17 @@ export const createDraftRequest = mutation<NewDraftArgs, Draft>(
     reset_league_draft: 'Boolean!',
   },
   FULL_DRAFT,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 /** A change that is answered with the whole draft. */
 const draftChange = <More extends object = object>(
   name: string,
   more: Parameters<typeof mutation<More, Draft>>[1],
-  settings?: typeof MADE_ONCE,
+  settings?: { needsMakeOnce: true },
 ) => mutation<InDraft & More, Draft>(name, { ...IN_DRAFT, ...more } as never, FULL_DRAFT, settings);
 
-export const cloneRequest = draftChange('clone_draft', {}, MADE_ONCE);
+export const cloneRequest = draftChange('clone_draft', {}, { needsMakeOnce: true });
 export const deleteRequest = draftChange('delete_draft', {});
 export const settingsRequest = draftChange<Settings>('update_draft_settings', SETTINGS);
 export const metadataRequest = draftChange<Metadata>('update_draft_metadata', METADATA);

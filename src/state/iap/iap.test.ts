@@ -1,7 +1,7 @@
 import { chatOf } from '@sandbox/chat/state';
 import { findByPeople } from '@sandbox/conversations/membership';
 import { waitFor } from '@testing-library/react-native';
-import { clearQueryCache } from '@/core/api';
+import { clearQueryCache, sendingOnce } from '@/core/api';
 import { appStore } from '@/core/store';
 import { liveSession } from '@/test/live_session';
 import * as iap from '.';
@@ -28,7 +28,7 @@ beforeEach(() => Promise.all([dispatch(iap.getMyItems()), dispatch(iap.getItemTy
 
 it('buys a mascot for cookies, and the list fetched before does not take it away', async () => {
   await session.followOwnTopic();
-  const { item } = await dispatch(iap.purchaseItemWithCookies('otter'));
+  const { item } = await sendingOnce(() => dispatch(iap.purchaseItemWithCookies('otter')));
   await waitFor(() => expect(cookies()).toBe(80));
   expect(ownItem('otter')).toBe(item!.item_id);
   await dispatch(iap.getMyItems());
@@ -45,10 +45,11 @@ it('buys a mascot for cookies, and the list fetched before does not take it away
 
 it('keeps what is owned when a purchase is refused, is for somebody else, or a list fails', async () => {
   const held = getState().iap;
-  const refused = await dispatch(iap.purchaseItemWithCookies('phoenix'));
+  const refused = await sendingOnce(() => dispatch(iap.purchaseItemWithCookies('phoenix')));
   expect(refused).toMatchObject({ errors: ['insufficient_cookies'], itemTypeId: 'phoenix' });
   expect(
-    (await dispatch(iap.purchaseItemWithCookies('badger', session.idOf('ben')))).item,
+    (await sendingOnce(() => dispatch(iap.purchaseItemWithCookies('badger', session.idOf('ben')))))
+      .item,
   ).toBeDefined();
   await session.control('refuse', { operation: 'my_items' });
   expect((await dispatch(iap.getMyItems())).errors).toBeDefined();
@@ -57,14 +58,16 @@ it('keeps what is owned when a purchase is refused, is for somebody else, or a l
 
 it('shows item and balance when the answer to a purchase is lost', async () => {
   await session.control('lose', { operation: 'purchase_item_with_cookies' });
-  expect((await dispatch(iap.purchaseItemWithCookies('badger'))).isLost).toBe(true);
+  expect((await sendingOnce(() => dispatch(iap.purchaseItemWithCookies('badger')))).isLost).toBe(
+    true,
+  );
   expect([ownItem('badger'), cookies()]).toEqual([expect.any(String), 60]);
 });
 
 it('draws a mascot from a box, bought or owned, and lists it once', async () => {
   await session.followOwnTopic();
   const before = getState().iap.items;
-  const bought = await dispatch(iap.purchaseItemWithCookies(BOX));
+  const bought = await sendingOnce(() => dispatch(iap.purchaseItemWithCookies(BOX)));
   const opened = await dispatch(iap.useItem(ownItem(BOX)));
   expect([bought.item?.archetype, opened.item?.archetype]).toEqual(['mascot', 'mascot']);
   await waitFor(() =>
@@ -85,7 +88,9 @@ it('gives a mascot to a league, where the first mate to claim it gets it', async
   expect(own.errors).toBeDefined();
   expect(await claimAs('ben', itemId, leagueId)).toEqual({ item_id: itemId });
   expect(await claimAs('ben', itemId, leagueId)).toBeFalsy();
-  expect((await dispatch(iap.purchaseGiftForLeague('otter', leagueId))).item).toBeDefined();
+  expect(
+    (await sendingOnce(() => dispatch(iap.purchaseGiftForLeague('otter', leagueId)))).item,
+  ).toBeDefined();
 });
 
 it('claims a gift also when the answer is lost, or another device of the user was faster', async () => {
@@ -104,9 +109,11 @@ it('claims a gift also when the answer is lost, or another device of the user wa
 it('sends gifts for one person into their conversation, and charges only for one that arrives', async () => {
   await session.followOwnTopic();
   const [ada, ben] = [session.idOf('ada'), session.idOf('ben')];
-  expect((await dispatch(iap.purchaseGiftForUser('badger', 'nobody'))).errors).toBeDefined();
+  expect(
+    (await sendingOnce(() => dispatch(iap.purchaseGiftForUser('badger', 'nobody')))).errors,
+  ).toBeDefined();
   await dispatch(iap.giveOnce({ itemTypeId: 'otter', userId: ben }));
-  const { item } = await dispatch(iap.purchaseGiftForUser('badger', ben));
+  const { item } = await sendingOnce(() => dispatch(iap.purchaseGiftForUser('badger', ben)));
   await waitFor(() => expect(cookies()).toBe(60));
   const { dm_id } = findByPeople(session.world, [ada, ben])!;
   expect(await claimAs('ben', item!.item_id, dm_id)).toBeTruthy();
@@ -138,7 +145,7 @@ it('asks again for a list that was under way while something was bought', async 
   const { fetch: send } = globalThis;
   const slow = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
     const answer = await send(...request);
-    await dispatch(iap.purchaseItemWithCookies('badger'));
+    await sendingOnce(() => dispatch(iap.purchaseItemWithCookies('badger')));
     return answer;
   });
   await dispatch(iap.getMyItems());

@@ -1,4 +1,4 @@
-import { MADE_ONCE, mutation, query } from '@/core/api';
+import { mutation, query } from '@/core/api';
 import {
   ITEM_FIELDS,
   ITEM_TYPE_FIELDS,
@@ -29,7 +29,7 @@ export const newRotationRequest = mutation<object, MascotItemType[]>(
   'rotate_purchasable_mascots',
   {},
   ITEM_TYPE_FIELDS,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const purchaseRequest = mutation<
@@ -39,7 +39,7 @@ export const purchaseRequest = mutation<
   'purchase_item_with_cookies',
   { item_type_id: 'String!', receiver_user_id: 'String!' },
   ITEM_FIELDS,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const openingRequest = mutation<{ item_id: string }, MascotItem>(
@@ -48,29 +48,34 @@ export const openingRequest = mutation<{ item_id: string }, MascotItem>(
   ITEM_FIELDS,
 );
 
-/** All that these mutations take is ids. */
-const giftMutation = <Id extends string>(name: string, ...ids: Id[]) =>
+const gift = <Id extends string>(name: string, settings: object, ...ids: Id[]) =>
+  // All that these mutations take is ids.
   mutation<Record<Id, string>, MascotItem>(
     name,
     Object.fromEntries(ids.map((id) => [id, 'String!'])) as never,
     GIFT_FIELDS,
-    MADE_ONCE,
+    settings,
   );
+const ONCE = { needsMakeOnce: true };
 
-export const giftToUserRequest = giftMutation('gift_item_to_user', 'item_id', 'receiver_user_id');
-export const giftToLeagueRequest = giftMutation(
+export const giftToUserRequest = gift('gift_item_to_user', ONCE, 'item_id', 'receiver_user_id');
+export const giftToLeagueRequest = gift(
   'gift_item_to_league',
+  ONCE,
   'item_id',
   'receiver_league_id',
 );
-export const purchaseForUserRequest = giftMutation(
+export const purchaseForUserRequest = gift(
   'purchase_gift_for_user',
+  ONCE,
   'item_type_id',
   'receiver_user_id',
 );
-export const purchaseForLeagueRequest = giftMutation(
+export const purchaseForLeagueRequest = gift(
   'purchase_gift_for_league',
+  ONCE,
   'item_type_id',
   'receiver_league_id',
 );
-export const claimRequest = giftMutation('claim_gift', 'item_id', 'message_id', 'parent_id');
+const SHARED = { isPatient: true, isShared: true };
+export const claimRequest = gift('claim_gift', SHARED, 'item_id', 'message_id', 'parent_id');

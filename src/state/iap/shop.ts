@@ -40,19 +40,23 @@ export const getRotationItems = (): Lineup => async (dispatch) => {
 const completeRotation = (itemTypes: MascotItemType[] = []) =>
   ({ type: 'iap/ROTATE_ITEM_TYPES_COMPLETED', itemTypes }) as const;
 
-/** Pays for another lineup before its time, once. That one has come is told by the cookie that it cost. */
+const toLineup = (mascots: MascotItemType[]) => ({
+  id: mascots.map(({ id }) => id).join(),
+  mascots,
+});
+
+/** Pays for another lineup before its time, once. That one has come is told by its mascots. */
 export const rotateItems =
   (ownedItems: readonly { id: string }[]): Lineup =>
-  async (dispatch, getState) => {
-    const readCookies = () => getState().auth.user?.cookies ?? 0;
-    let offered: MascotItemType[] | undefined;
+  async (dispatch) => {
+    let lineup = toLineup([]);
     const reload: Operation<Promise<Partial<Failure>>> = async (next) => {
-      const [lineup, account] = await Promise.all([
+      const [offered, account] = await Promise.all([
         next(getRotationItems()),
         next(reloadAccount()),
       ]);
-      if (!Array.isArray(lineup)) return lineup;
-      offered = lineup;
+      if (!Array.isArray(offered)) return offered;
+      lineup = toLineup(offered);
       return account;
     };
     const rotate = serverOperation({
@@ -61,28 +65,32 @@ export const rotateItems =
       failed: { type: 'iap/ROTATE_ITEM_TYPES_ERROR' },
       reload,
       // Each one makes the next dearer.
-      isMadeOnce: true,
+      counts: true,
     });
-    const {
-      itemTypes,
-      errors = [],
-      ...failure
-    } = await dispatch(
-      makeOnce<{ itemTypes: MascotItemType[] }, number>({
+    let isCounted = false;
+    const { lineup: made, ...failure } = await dispatch(
+      makeOnce({
         name: 'lineup',
         question: 'Your new mascots may still be on their way. Pay for others?',
         costsMoney: true,
-        readBefore: readCookies,
         reload,
-        find: (cookies) =>
-          offered && readCookies() < cookies
-            ? dispatch(storeAction(completeRotation(offered)))
-            : undefined,
-        make: () => dispatch(correctedIfRefused(rotate)),
+        makes: 'lineup',
+        id: 'id',
+        list: () => [lineup],
+        async prepare() {
+          const { errors } = await dispatch(reload);
+          return errors && { errors };
+        },
+        async make() {
+          const { itemTypes, ...outcome } = await dispatch(correctedIfRefused(rotate));
+          isCounted = !!itemTypes;
+          return itemTypes ? { lineup: toLineup(itemTypes) } : outcome;
+        },
       }),
     );
-    if (!itemTypes) return { ...failure, errors };
-    return itemTypes.map((type) =>
+    if (!made) return { errors: [], ...failure };
+    if (!isCounted) dispatch(storeAction(completeRotation(made.mascots)));
+    return made.mascots.map((type) =>
       ownedItems.some(({ id }) => id === type.id) ? { ...type, owned: true } : type,
     );
   };

@@ -1,5 +1,6 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { waitFor } from '@testing-library/react-native';
+import { sendingOnce } from '@/core/api';
 import { appStore } from '@/core/store';
 import { formatPickTrade, getPickHolder, getPickKey } from '@/rules/league';
 import { findLeague } from '@/test/demo_session';
@@ -84,8 +85,10 @@ it('keeps a claim sealed, lets its bid change, and charges the winner', async ()
     'submit_waiver_claim',
     `k_adds: ["${free[0]}"], v_adds: [${ben}], k_drops: ["${benchOf(ben)[0]}"], v_drops: [${ben}], k_settings: ["waiver_bid"], v_settings: [10]`,
   );
-  const { transaction: claim } = await dispatch(
-    league.claimWaiver(id, { [free[0]]: ada }, { [benchOf(ada)[0]]: ada }, { waiver_bid: 5 }),
+  const { transaction: claim } = await sendingOnce(() =>
+    dispatch(
+      league.claimWaiver(id, { [free[0]]: ada }, { [benchOf(ada)[0]]: ada }, { waiver_bid: 5 }),
+    ),
   );
   await dispatch(league.getAllLeagueTransactions(id));
   const pending = () =>
@@ -117,13 +120,15 @@ it('carries a trade of a player, a pick and budget from offer through review to 
   const [player] = benchOf(ada).slice(-1);
   const pick = { roster_id: ben, season: `${Number(season) + 1}`, round: 2 };
   await dispatch(league.addPlayerOrPickTradeBlock(id, player));
-  const { transaction: offer } = await dispatch(
-    league.proposeTrade(
-      id,
-      { [player]: ben },
-      { [player]: ada },
-      [formatPickTrade(pick, ada, ben)],
-      [`${ben},${ada},15`],
+  const { transaction: offer } = await sendingOnce(() =>
+    dispatch(
+      league.proposeTrade(
+        id,
+        { [player]: ben },
+        { [player]: ada },
+        [formatPickTrade(pick, ada, ben)],
+        [`${ben},${ada},15`],
+      ),
     ),
   );
   await decide('accept_trade', offer!);
@@ -156,16 +161,18 @@ it('makes a counter-offer whichever of its two requests comes first', async () =
   const [{ transaction_id, leg }] = trades('proposed');
   const [wanted] = benchOf(ben);
   const answers = await Promise.all([
-    dispatch(
-      league.proposeTrade(
-        id,
-        { [wanted]: ada },
-        { [wanted]: ben },
-        [],
-        [],
-        undefined,
-        transaction_id,
-        leg,
+    sendingOnce(() =>
+      dispatch(
+        league.proposeTrade(
+          id,
+          { [wanted]: ada },
+          { [wanted]: ben },
+          [],
+          [],
+          undefined,
+          transaction_id,
+          leg,
+        ),
       ),
     ),
     dispatch(league.rejectTrade(transaction_id, id, leg)),
@@ -194,7 +201,9 @@ it('moves an offer to the past when it lapses, although the store stays the same
   makeRoom(id);
   const [wanted] = benchOf(ben);
   const expiresAt = Math.floor(Date.now() / 1000) + 3600;
-  await dispatch(league.proposeTrade(id, { [wanted]: ada }, { [wanted]: ben }, [], [], expiresAt));
+  await sendingOnce(() =>
+    dispatch(league.proposeTrade(id, { [wanted]: ada }, { [wanted]: ben }, [], [], expiresAt)),
+  );
   expect(trades('proposed')).toBe(trades('proposed'));
   expect(league.getNumberOfActiveTradesForRoster(getState(), id, ada, true)).toBe(2);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(expiresAt * 1000);
@@ -229,8 +238,8 @@ it('tells owners of interest, and the league of notes and moved picks', async ()
 
 it('withdraws a claim for good, and lets a commissioner stop a trade under review', async () => {
   const { id, week, ada, team, benchOf, free, trades } = await open('Sunday Supper Club');
-  const { transaction: claim } = await dispatch(
-    league.claimWaiver(id, { [free[0]]: ada }, { [benchOf(ada)[0]]: ada }),
+  const { transaction: claim } = await sendingOnce(() =>
+    dispatch(league.claimWaiver(id, { [free[0]]: ada }, { [benchOf(ada)[0]]: ada })),
   );
   await dispatch(league.cancelWaiver(id, week, claim!.transaction_id));
   await session.control('waivers', {});
@@ -248,7 +257,11 @@ it('lists the latest offer first, and carries out one under review at the commis
   makeRoom(id);
   await dispatch(league.updateLeagueSettings(id, { trade_review_days: 2 }));
   const offer = async (player: string) =>
-    (await dispatch(league.proposeTrade(id, { [player]: ben }, { [player]: ada }))).transaction!;
+    (
+      await sendingOnce(() =>
+        dispatch(league.proposeTrade(id, { [player]: ben }, { [player]: ada })),
+      )
+    ).transaction!;
   const [first, second] = benchOf(ada);
   await offer(first);
   const latest = await offer(second);

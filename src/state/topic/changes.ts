@@ -2,7 +2,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { type Operation, serverOperation } from '@/core/store';
 import { encodeAttachment } from '@/state/comment/sending';
 import type { OutgoingAttachment } from '@/state/comment/types';
-import { findNew, type Made, makeOnce } from '@/state/make_once';
+import { type Made, makeOnce } from '@/state/make_once';
 import { getTopic, loadTopics } from './loads';
 import * as requests from './requests';
 import { getTopicsData } from './selectors';
@@ -46,12 +46,13 @@ export const createTopic =
         name: `topic in ${channelId}`,
         details: JSON.stringify([title, extras]),
         question: 'Your last topic may still be on its way. Post another?',
-        ...findNew('topic', 'topic_id', () =>
+        makes: 'topic',
+        id: 'topic_id',
+        list: () =>
           getTopicsData(getState(), channelId).latestTopics.filter(
             (one) =>
               one.author_id === getState().auth.user?.user_id && getTypedTitle(one) === title,
           ),
-        ),
         reload: loadTopics(channelId),
         make: () => dispatch(sendTopic(channelId, title, extras)),
       }),

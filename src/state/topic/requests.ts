@@ -1,4 +1,4 @@
-import { field, MADE_ONCE, mutation, query } from '@/core/api';
+import { field, mutation, query } from '@/core/api';
 import type { Embed } from '@/state/comment';
 import type { Topic, TopicPageOptions } from './types';
 
@@ -77,7 +77,7 @@ export const createTopicRequest = mutation<
     v_attachment_data: '[String!]',
   },
   TOPIC,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const changeTitleRequest = mutation<Place & { title: string }, Topic>(

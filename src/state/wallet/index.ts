@@ -28,8 +28,8 @@ export {
   onCurrenciesUpdated,
   onCurrencyTransactionUpdated,
 } from './operations/ledger';
+export { depositOnce, NEW_METHOD, nameMethod, withdrawOnce } from './operations/pay_once';
 export { myPaymentMethods, removePaymentMethod } from './operations/payment_methods';
-export { withdrawOnce } from './operations/withdraw_once';
 export {
   bankWithdraw,
   creditCardWithdraw,

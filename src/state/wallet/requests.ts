@@ -1,7 +1,6 @@
 import {
   type BankInfoInput,
   type Location,
-  MADE_ONCE,
   mutation,
   type OfflineWithdrawalAchInfo,
   type OfflineWithdrawalPaperCheckInfo,
@@ -150,14 +149,14 @@ export const bankWithdrawalRequest = mutation<
   'bank_withdrawal',
   { ...WITHDRAWAL, client_ip: 'String', bank_info: 'BankInfoInput' },
   TRANSACTION_FIELDS,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const cardWithdrawalRequest = mutation<WithdrawalArgs, CurrencyTransaction>(
   'cc_withdrawal',
   WITHDRAWAL,
   TRANSACTION_FIELDS,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const newBankWithdrawalRequest = mutation<
@@ -200,7 +199,7 @@ export const offlineWithdrawalRequest = mutation<
     reason: 'String!',
   },
   TRANSACTION_FIELDS,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const promoEligibilityRequest = query<{ promo_id: string; location?: Location }, boolean>(

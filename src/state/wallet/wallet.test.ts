@@ -1,6 +1,7 @@
 import { setCounters } from '@sandbox/accounts/own_record';
 import { book } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
+import { sendingOnce } from '@/core/api';
 import { appStore, type RootState } from '@/core/store';
 import { getDepositReturnUrl, getWithdrawReturnUrl, type PaymentMethod } from '@/rules/wallet';
 import { login } from '@/state/auth';
@@ -121,14 +122,21 @@ it('pays out to a new bank, and by way of the staff, who see to one request at a
   expect(transaction).toMatchObject({ status: 'pending', currency_amount: -100 });
 
   const withdraw = (currencyAmount: number) =>
-    dispatch(
-      wallet.offlineWithdraw({
-        currencyAmount,
-        reason: 'No bank near me',
-        countryCode: 'US',
-        region: 'CO',
-        inputData: { withdrawalType: 'check', address1: '1 Elm St', city: 'Denver', zip: '80202' },
-      }),
+    sendingOnce(() =>
+      dispatch(
+        wallet.offlineWithdraw({
+          currencyAmount,
+          reason: 'No bank near me',
+          countryCode: 'US',
+          region: 'CO',
+          inputData: {
+            withdrawalType: 'check',
+            address1: '1 Elm St',
+            city: 'Denver',
+            zip: '80202',
+          },
+        }),
+      ),
     );
   expect((await withdraw(188)).errors).toEqual(['You may not withdraw more than your balance']);
   expect((await withdraw(50)).transaction?.display_data?.withdrawal_type).toBe('paper_check');
@@ -167,7 +175,9 @@ it('gives a reason for every failure, and never takes an empty answer for a succ
   const [method] = (await dispatch(wallet.myPaymentMethods())).paymentMethods ?? [];
   await session.control('empty', { operation: 'bank_withdrawal' });
   const plan = { currencyAmount: 20, paymentMethod: method, location };
-  expect((await dispatch(wallet.bankWithdraw(plan))).errors?.length).toBeGreaterThan(0);
+  expect(
+    (await sendingOnce(() => dispatch(wallet.bankWithdraw(plan)))).errors?.length,
+  ).toBeGreaterThan(0);
   expect((await dispatch(wallet.myCurrencyTransactionByReference({}))).errors).toEqual([
     'Invalid parameters',
   ]);
@@ -293,12 +303,17 @@ it('writes a statement for whoever has shown that the address is his', async () 
 });
 
 describe('a withdrawal whose answer was lost', () => {
-  async function withdraw(currencyAmount: number, to: string) {
+  async function withdraw(amount: number, to: string) {
     const { paymentMethods = [] } = await dispatch(wallet.myPaymentMethods());
-    const paymentMethod = paymentMethods.find(({ type }) => type === 'credit');
-    const plan = { currencyAmount, paymentMethod, location };
-    const make = () => dispatch(wallet.creditCardWithdraw(plan));
-    return dispatch(wallet.withdrawOnce({ amount: currencyAmount, to, make }));
+    const wanted = to === 'card' ? 'credit' : 'PC';
+    const paymentMethod = paymentMethods.find(({ type }) => type === wanted)!;
+    const plan = { currencyAmount: amount, paymentMethod, location };
+    const make = () =>
+      to === 'card'
+        ? dispatch(wallet.creditCardWithdraw(plan))
+        : dispatch(wallet.bankWithdraw(plan));
+    const method = wallet.nameMethod(paymentMethod);
+    return dispatch(wallet.withdrawOnce({ amount, method, make }));
   }
   async function lose(kind: 'lose' | 'drop') {
     await session.control(kind, { operation: 'cc_withdrawal' });
@@ -312,13 +327,13 @@ describe('a withdrawal whose answer was lost', () => {
   it.each([
     [30, 'card'],
     [20, 'bank'],
-  ])('is asked about before $%s go to the %s, and after', async (amount, to) => {
+  ])('is asked about before $%s go to the %s, and found after', async (amount, to) => {
     await lose('lose');
     expect(await withdrawAfterQuestion(amount, to, 0)).toMatchObject({ isLost: true });
     expect(await readTotal()).toBe(392.5);
     await withdrawAfterQuestion(amount, to);
     expect((await withdraw(10, to)).errors).toBeUndefined();
-    expect(await withdrawAfterQuestion(20, 'card', 0)).toMatchObject({ isLost: true });
+    expect((await withdraw(20, 'card')).errors).toBeUndefined();
     expect(await readTotal()).toBe(382.5 - amount);
   });
 
@@ -329,7 +344,7 @@ describe('a withdrawal whose answer was lost', () => {
       await dispatch(login(...account));
     };
     await change('ben', 'touchdown2');
-    await dispatch(wallet.withdrawOnce({ amount: 5, to: 'card', make: async () => ({}) }));
+    await dispatch(wallet.withdrawOnce({ amount: 5, method: 'card', make: async () => ({}) }));
     expect(lastPosted('alert')).toBeUndefined();
     await change('ada', 'touchdown1');
     expect(await withdrawAfterQuestion(30, 'card', 0)).toMatchObject({ isLost: true });
@@ -365,6 +380,8 @@ it('takes an empty answer for a failure, whatever it was about', async () => {
     ['my_currencies_and_transactions', wallet.myCurrenciesAndTransactions()],
   ] as const) {
     await session.control('empty', { operation });
-    expect(await dispatch<Promise<object>>(ask)).toMatchObject({ errors: [expect.any(String)] });
+    expect(await sendingOnce(() => dispatch<Promise<object>>(ask))).toMatchObject({
+      errors: [expect.any(String)],
+    });
   }
 });

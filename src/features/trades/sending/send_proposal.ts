@@ -8,7 +8,7 @@ import {
   reloadMoves,
   type Transaction,
 } from '@/state/league';
-import { findNew, type Made, makeOnce } from '@/state/make_once';
+import { type Made, makeOnce } from '@/state/make_once';
 
 interface OfferReference {
   transactionId: string;
@@ -62,7 +62,9 @@ export const sendProposal =
         name: `trade of ${rosterIds} in ${leagueId}`,
         details: JSON.stringify([goods, modified, countered]),
         question: 'Your last offer may still be on its way. Send another?',
-        ...findNew('transaction', 'transaction_id', listMade),
+        makes: 'transaction',
+        id: 'transaction_id',
+        list: listMade,
         reload: reloadMoves(leagueId),
         async prepare() {
           if (listMade().length > 0) return { errors: [ALREADY_MADE] };

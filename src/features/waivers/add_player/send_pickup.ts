@@ -1,7 +1,7 @@
 import type { Failure } from '@/core/api';
 import type { Operation } from '@/core/store';
 import { addAndDropPlayers, claimWaiver, reloadMoves, type Transaction } from '@/state/league';
-import { findNew, makeOnce } from '@/state/make_once';
+import { makeOnce } from '@/state/make_once';
 import { getOwnClaimsFor } from '../own_team';
 
 export interface Pickup {
@@ -37,9 +37,9 @@ export const sendPickup =
         name: `claim of ${playerId} in ${leagueId}`,
         details: JSON.stringify(pickup),
         question: 'Your last claim may still be on its way. Send another?',
-        ...findNew('transaction', 'transaction_id', () =>
-          getOwnClaimsFor(getState(), leagueId, playerId).filter(isThisClaim),
-        ),
+        makes: 'transaction',
+        id: 'transaction_id',
+        list: () => getOwnClaimsFor(getState(), leagueId, playerId).filter(isThisClaim),
         reload: reloadMoves(leagueId),
         make: () => dispatch(claimWaiver(leagueId, adds, drops, settings)),
       }),

@@ -2,12 +2,16 @@ import type { Failure, Location } from '@/core/api';
 import { showToast } from '@/core/message_bus';
 import { openExternalLink } from '@/core/prompts';
 import type { Operation } from '@/core/store';
+import { navigateMainNested } from '@/navigation';
 import { getDepositReturnUrl } from '@/rules/wallet';
 import {
+  depositOnce,
   getApplePayDepositUrl,
   getCcDepositUrl,
   getDepositUrl,
   getNonBankDepositUrl,
+  NEW_METHOD,
+  nameMethod,
   type PaymentMethod,
   type PaymentPageAddress,
 } from '@/state/wallet';
@@ -98,11 +102,23 @@ export const payWith =
     const { ask, opens } = isNew ? NEW[source] : (SAVED[source.type] ?? BANK);
     const paymentMethod = isNew ? undefined : source;
     const promos = promo?.promoId ? [promo.promoId] : undefined;
-    const { deposit, errors } = await dispatch(
-      ask({ currencyAmount: amount, location, clientIp, theme, promos, paymentMethod }),
+    const plan = { currencyAmount: amount, location, clientIp, theme, promos, paymentMethod };
+    const { deposit, transaction, errors } = await dispatch(
+      depositOnce<{ deposit: PaymentPageAddress }>({
+        amount,
+        method: isNew ? NEW_METHOD + source : nameMethod(source),
+        opensPage: isWanted,
+        make: () => dispatch(ask(plan)),
+      }),
     );
-    if (!deposit) return { errors };
     if (!isWanted()) return {};
+    if (transaction) {
+      // Its page broke off after it was paid.
+      const receipt = { ...payment, transactionStatus: transaction.status ?? undefined };
+      navigateMainNested('ProfileModal', 'WalletDepositReceiptScreen', receipt);
+      return {};
+    }
+    if (!deposit) return { errors };
     if (opens === 'browser') {
       const isOpened = await openExternalLink(deposit.url, { shouldAlertOnFailure: true });
       if (isOpened) openWalletHome();

@@ -4,6 +4,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { settleClaim } from '@/features/contests/promotions/claim_with_deposit';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { endOnPage } from '@/state/make_once';
 import { myCurrenciesAndTransactions, myPaymentMethods } from '@/state/wallet';
 import { useOccupation, useSyncedRef } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
@@ -34,6 +35,7 @@ function useReceipt(receipt: DepositReceipt) {
   useEffect(() => {
     const { amount, minimumDeposit, transactionStatus: status, promo, ...rest } = shownRef.current;
     navigationRef.current.setOptions({ gestureEnabled: false });
+    dispatch(endOnPage('deposit'));
     dispatch(myCurrenciesAndTransactions());
     const trackView = (outcome: string) =>
       AnalyticsTracker.trackViewDepositReceiptScreen({

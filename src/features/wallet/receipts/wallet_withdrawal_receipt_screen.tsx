@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { formatMoney } from '@/rules/wallet';
+import { endOnPage } from '@/state/make_once';
 import { myCurrenciesAndTransactions, type PaymentMethod } from '@/state/wallet';
 import { useDismissRequest, useOccupation } from '@/ui/hooks';
 import { describeMethod } from '../methods/method_texts';
@@ -28,12 +29,13 @@ export function WalletWithdrawalReceiptScreen(receipt: WithdrawalReceipt) {
   useOccupation(true);
   // Behind it waits a form that would pay out once more.
   useDismissRequest(useIsFocused(), () => leave());
+  const isByBankPage = withdrawType === 'bank_verification_withdraw';
   useEffect(() => {
+    if (isByBankPage) dispatch(endOnPage('withdrawal'));
     dispatch(myCurrenciesAndTransactions());
-  }, [dispatch]);
+  }, [dispatch, isByBankPage]);
 
   const amount = formatMoney(receipt.amount);
-  const isByBankPage = withdrawType === 'bank_verification_withdraw';
   const isCanceled = isByBankPage && !UNDER_WAY.includes(transactionStatus);
   return (
     <ReceiptPage

@@ -4,6 +4,7 @@ import {
   bankWithdraw,
   creditCardWithdraw,
   isCardLike,
+  nameMethod,
   type PaymentMethod,
   withdrawOnce,
 } from '@/state/wallet';
@@ -25,12 +26,11 @@ export const clearWithdrawal =
 /** Pays out to a saved method, past all gates. */
 export const withdraw =
   (amount: number, paymentMethod: PaymentMethod): Operation<Promise<Partial<Failure>>> =>
-  (dispatch) => {
-    const { provider, type, label } = paymentMethod;
-    return dispatch(
+  (dispatch) =>
+    dispatch(
       withdrawOnce({
         amount,
-        to: [provider, type, label].join(),
+        method: nameMethod(paymentMethod),
         prepare: () => dispatch(clearWithdrawal(amount)),
         make({ location, clientIp }) {
           const plan = { currencyAmount: amount, paymentMethod, location };
@@ -40,4 +40,3 @@ export const withdraw =
         },
       }),
     );
-  };

@@ -5,6 +5,7 @@ import { getWithdrawReturnUrl } from '@/rules/wallet';
 import { getObvWithdrawFeatureFlag, isFeatureEnabled } from '@/state/preference';
 import {
   getBankWithdrawalUrl,
+  NEW_METHOD,
   setHasPressedInstantBankTransfer,
   withdrawOnce,
 } from '@/state/wallet';
@@ -42,17 +43,27 @@ export const withdrawToNewBank =
       return {};
     }
     const returnUrl = getWithdrawReturnUrl(amount);
-    const { url, transactionMetadata, errors } = await dispatch(
-      withdrawOnce<Cleared, BankPage>({
+    const { url, transactionMetadata, transaction, errors } = await dispatch(
+      withdrawOnce<BankPage, Cleared>({
         amount,
-        to: 'new bank',
+        method: `${NEW_METHOD}bank`,
+        opensPage: isWanted,
         prepare: () => dispatch(clearWithdrawal(amount)),
         make: ({ location, clientIp }) =>
           dispatch(getBankWithdrawalUrl({ currencyAmount: amount, returnUrl, clientIp, location })),
       }),
     );
-    if (!url || !transactionMetadata) return { errors };
     if (!isWanted()) return {};
+    if (transaction) {
+      // The page broke off after it was paid.
+      navigateMainNested('ProfileModal', 'WalletWithdrawalReceiptScreen', {
+        amount,
+        transactionStatus: transaction.status ?? undefined,
+        withdrawType: 'bank_verification_withdraw',
+      });
+      return {};
+    }
+    if (!url || !transactionMetadata) return { errors };
     const { reference_id, reference_action, reference_type } = transactionMetadata;
     openPaymentPage('bank', {
       depositUrl: url,

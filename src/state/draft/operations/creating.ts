@@ -1,7 +1,8 @@
 import { AnalyticsTracker } from '@/core/analytics';
+import { sendingOnce } from '@/core/api';
 import { type Operation, serverOperation } from '@/core/store';
 import { type Draft, type DraftType, getDefaultAuctionBudget } from '@/rules/draft';
-import { findNew, type Made, makeOnce } from '@/state/make_once';
+import { type Made, makeOnce } from '@/state/make_once';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import { layOutPicks } from '../merge';
 import * as requests from '../requests';
@@ -44,9 +45,9 @@ const makeDraft =
       makeOnce({
         ...wish,
         question: 'Your new draft may still be on its way. Create another?',
-        ...findNew('draft', 'draft_id', () =>
-          Object.values(getState().draft.draftsMap).filter(isSuch),
-        ),
+        makes: 'draft',
+        id: 'draft_id',
+        list: () => Object.values(getState().draft.draftsMap).filter(isSuch),
         reload: reloadListOf(plan),
         make: () => dispatch(send),
       }),
@@ -91,7 +92,7 @@ const sendDraft =
 const createDraft = (plan: Plan, source?: string): Creation => {
   const send = sendDraft(plan, source);
   // A league that begins anew twice has one draft all the same.
-  if (plan.reset_league_draft) return send;
+  if (plan.reset_league_draft) return (dispatch) => sendingOnce(() => dispatch(send));
   const wish = { name: `draft of ${plan.league_id}`, details: JSON.stringify(plan) };
   return makeDraft(wish, plan, send);
 };
@@ -185,7 +186,7 @@ export const cloneDraft =
       reload: reloadOwnList(draftId),
     });
     const held = getState().draft.draftsMap[draftId];
-    if (!held) return dispatch(send);
+    if (!held) return sendingOnce(() => dispatch(send));
     const { type, season, season_type, metadata } = held;
     const plan = { sport, type, season, season_type, metadata };
     return dispatch(makeDraft({ name: `copy of ${draftId}` }, plan, send));

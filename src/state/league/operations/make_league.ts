@@ -1,5 +1,5 @@
 import type { Operation } from '@/core/store';
-import { findNew, type Made, makeOnce } from '@/state/make_once';
+import { type Made, makeOnce } from '@/state/make_once';
 import { getAllLeagues } from '../selectors/league_list';
 import type { League } from '../types';
 import { reloadLeagueList } from './reloads';
@@ -22,7 +22,9 @@ export const makeLeague =
     dispatch(
       makeOnce({
         ...founding,
-        ...findNew('league', 'league_id', () => getAllLeagues(getState()).filter(isIt)),
+        makes: 'league',
+        id: 'league_id',
+        list: () => getAllLeagues(getState()).filter(isIt),
         reload: reloadLeagueList(),
         make: () => dispatch(send),
       }),

@@ -1,5 +1,5 @@
 import { type Operation, serverOperation } from '@/core/store';
-import { findNew, type Made, makeOnce } from '@/state/make_once';
+import { type Made, makeOnce } from '@/state/make_once';
 import * as requests from '../requests/pools';
 import type { BracketEntry } from '../types';
 import { reloadTeams } from './reloads';
@@ -21,12 +21,13 @@ export const createBracket =
         name: `bracket in ${leagueId}`,
         details: clonedId?.toString(),
         question: 'Your new bracket may still be on its way. Add another?',
-        ...findNew('roster', 'roster_id', () =>
+        reload: reloadTeams(leagueId),
+        makes: 'roster',
+        id: 'roster_id',
+        list: () =>
           Object.values(getState().league.rostersInLeagueMap[leagueId] ?? {}).filter(
             ({ owner_id }) => owner_id === getState().auth.user?.user_id,
           ),
-        ),
-        reload: reloadTeams(leagueId),
         make: () => dispatch(sendBracket(leagueId)),
       }),
     );

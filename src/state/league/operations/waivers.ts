@@ -1,6 +1,6 @@
 import { AnalyticsTracker } from '@/core/analytics';
+import type { Failure } from '@/core/api';
 import { type Operation, serverOperation } from '@/core/store';
-import { type Made, makeOnce } from '@/state/make_once';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import * as requests from '../requests/transactions';
 import { getLeagueOwnedPlayers } from '../selectors/rosters';
@@ -9,7 +9,10 @@ import { getLeaguePlayersStatus } from './player_statuses';
 import { reloadMoves } from './reloads';
 import { changeTransaction, encodeMove, endTransaction } from './transaction_steps';
 
-/** `adds` and `drops` are player → the roster that he joins, or leaves. */
+/**
+ * `adds` and `drops` are player → the roster that he joins, or leaves. Who has moved already doesn't
+ * move again: the server refuses it, and it is done all the same.
+ */
 export const addAndDropPlayers =
   (
     leagueId: string,
@@ -17,8 +20,8 @@ export const addAndDropPlayers =
     adds: NumberMap,
     drops: NumberMap,
     round?: number,
-  ): Operation<Promise<Made<{ transaction?: Transaction }>>> =>
-  (dispatch, getState) => {
+  ): Operation<Promise<{ transaction?: Transaction } & Partial<Failure>>> =>
+  async (dispatch, getState) => {
     const joining = Object.entries(adds);
     const moving = joining.length ? joining : Object.entries(drops);
     const isOn = ([playerId, rosterId]: [string, number]) =>
@@ -40,17 +43,10 @@ export const addAndDropPlayers =
       failed: { type: 'league/ADD_DROP_PLAYERS_ERROR' },
       reload: reloadMoves(leagueId),
     });
-    return dispatch(
-      makeOnce({
-        name: `move of ${moving.map(([playerId]) => playerId)} in ${leagueId}`,
-        details: JSON.stringify([adds, drops]),
-        question: 'Your last move may still be on its way. Send it again?',
-        readBefore: () => moving,
-        reload: reloadMoves(leagueId),
-        find: (moved) => (moved.every((one) => isOn(one) === !!joining.length) ? {} : undefined),
-        make: () => dispatch(send),
-      }),
-    );
+    const sent = await dispatch(send);
+    if (!sent.errors) return sent;
+    if (!sent.isLost) await dispatch(reloadMoves(leagueId));
+    return moving.every((one) => isOn(one) === !!joining.length) ? {} : sent;
   };
 
 /** `settings` holds the `waiver_bid` in leagues that bid. */

@@ -1,4 +1,4 @@
-import { field, MADE_ONCE, mutation, query } from '@/core/api';
+import { field, mutation, query } from '@/core/api';
 import type { League, ManualLeagueHistory, MetadataRecord, OnboardingRewards } from '../types';
 
 export const LEAGUE_FIELDS =
@@ -69,7 +69,7 @@ export const createLeagueRequest = mutation<NewLeague, League>(
     ...METADATA,
   },
   LEAGUE_FIELDS,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const continueLeagueRequest = mutation<
@@ -79,7 +79,7 @@ export const continueLeagueRequest = mutation<
   'continue_league',
   { ...LEAGUE, type: 'Int', owner_ids: '[String]' },
   `${LEAGUE_FIELDS} previous_league_id`,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const deleteLeagueRequest = mutation<LeagueArgs, LeagueArgs>(

@@ -1,4 +1,4 @@
-import { MADE_ONCE, mutation, query } from '@/core/api';
+import { mutation, query } from '@/core/api';
 import type { BracketEntry, BracketPick } from '../types';
 import type { RosterArgs } from './rosters';
 
@@ -16,7 +16,7 @@ export const createEntryRequest = mutation<{ league_id: string }, BracketEntry>(
   'create_roster',
   { league_id: 'String!' },
   'league_id metadata owner_id co_owners roster_id settings',
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export const deleteEntryRequest = mutation<RosterArgs, unknown>('delete_roster', ENTRY, undefined, {

@@ -1,4 +1,4 @@
-import { field, MADE_ONCE, mutation, query } from '@/core/api';
+import { field, mutation, query } from '@/core/api';
 import type { LeaguePlayerStatus, Transaction } from '../types';
 
 const TRANSACTION_FIELDS =
@@ -67,14 +67,14 @@ export const createTransactionRequest = mutation<MoveArgs & { type: string }, Tr
   'league_create_transaction',
   { ...MOVE, type: 'String!' },
   TRANSACTION_FIELDS,
-  MADE_ONCE,
+  { isPatient: true, isShared: true, record: () => undefined },
 );
 
 export const submitClaimRequest = mutation<MoveArgs & SettingsLists, Transaction>(
   'submit_waiver_claim',
   { ...MOVE, ...SETTINGS },
   TRANSACTION_FIELDS,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 interface OfferArgs extends MoveArgs {
@@ -96,7 +96,7 @@ export const proposeTradeRequest = mutation<OfferArgs, Transaction>(
     reject_transaction_leg: 'Int',
   },
   TRANSACTION_FIELDS,
-  MADE_ONCE,
+  { needsMakeOnce: true },
 );
 
 export interface DecisionArgs {

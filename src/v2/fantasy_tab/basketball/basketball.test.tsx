@@ -159,7 +159,7 @@ it('shows what the server holds when a pick reaches it too late, behind a later 
         letThrough = resolve;
       });
     }
-    return { losesAnswer: false };
+    return undefined;
   });
 
   const choice = dispatch(saveGameChoice({ leagueId, rosterId, week, playerId }, gameId));

@@ -85,11 +85,11 @@ export function OfflineWithdrawalMethod({
       async request() {
         // Names the account without keeping it. Pages that came over plain http have no digests.
         const digest = sha256(JSON.stringify([SALT, fieldInputValues]));
-        const to = await digest.then(String, () => fieldInputValues.withdrawalType);
+        const method = await digest.then(String, () => fieldInputValues.withdrawalType);
         return dispatch(
           withdrawOnce({
             amount,
-            to,
+            method,
             prepare: () => dispatch(findResidence()),
             make: (residence) => dispatch(offlineWithdraw({ ...plan, ...residence })),
           }),

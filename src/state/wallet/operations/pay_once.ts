@@ -1,0 +1,72 @@
+import type { Failure } from '@/core/api';
+import type { Operation } from '@/core/store';
+import { formatMoney, PAYMENT_TRANSACTION_ERROR_STATUS, toCents } from '@/rules/wallet';
+import { type Made, makeOnce } from '@/state/make_once';
+import type { CurrencyTransaction, PaymentMethod } from '../types';
+import { myCurrenciesAndTransactions } from './ledger';
+
+/** Tells a saved way to pay from all others. */
+export const nameMethod = ({ provider, type, label }: Partial<PaymentMethod>) =>
+  [provider, type, label].join();
+
+/** How the names of those begin that aren't saved yet: the statement may show them under any other. */
+export const NEW_METHOD = 'new ';
+
+interface Payment {
+  transaction: CurrencyTransaction;
+}
+
+interface OnePayment<Ready, Page> {
+  /** In dollars. */
+  amount: number;
+  /** The `nameMethod` of a saved one; anything else names what has none. */
+  method: string;
+  prepare?: () => Promise<Ready | Failure>;
+  make: (ready: Ready) => Promise<Made<NoInfer<Page> & Payment>>;
+  /** The money moves only on the page that `make` gives, and a receipt tells that it is over. */
+  opensPage?: () => boolean;
+}
+
+/** No payment is made twice, and none beside one that may still be on its way. */
+const payOnce =
+  (name: 'deposit' | 'withdrawal', ask: (sum: string) => string) =>
+  <Page = object, Ready = undefined>({
+    amount,
+    method,
+    ...steps
+  }: OnePayment<Ready, Page>): Operation<Promise<Made<Page & Payment>>> =>
+  (dispatch, getState) => {
+    const isIt = (one: CurrencyTransaction) => {
+      const paidBy = one.display_data?.payment_method;
+      return (
+        one.reference_action === name &&
+        Math.abs(toCents(one.currency_amount)) === toCents(amount) &&
+        (!paidBy || method.startsWith(NEW_METHOD) || nameMethod(paidBy) === method) &&
+        !PAYMENT_TRANSACTION_ERROR_STATUS.has(one.status)
+      );
+    };
+    const payment = dispatch(
+      makeOnce({
+        ...steps,
+        name,
+        details: [toCents(amount), method].join(),
+        question: ask(formatMoney(amount)),
+        costsMoney: true,
+        reload: myCurrenciesAndTransactions(),
+        makes: 'transaction',
+        id: 'reference_id',
+        list: () => Object.values(getState().wallet.currencyTransactionMap).filter(isIt),
+      }),
+    );
+    return payment as Promise<Made<Page & Payment>>;
+  };
+
+export const withdrawOnce = payOnce(
+  'withdrawal',
+  (sum) => `Your ${sum} may still be on its way. Send another?`,
+);
+
+export const depositOnce = payOnce(
+  'deposit',
+  (sum) => `Your deposit of ${sum} may still be on its way. Make another?`,
+);
