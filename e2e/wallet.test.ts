@@ -151,6 +151,23 @@ test('a first deposit begins with a new card, account or service, and brings its
   expect(await readTotal(platform, 'ben')).toBe(360);
 });
 
+test('a service whose page comes too late for the browser to open it opens by another press', async ({
+  page,
+  platform,
+}) => {
+  // This browser refuses to tell where it is, which the demo makes up for.
+  await signIn(page, BEN);
+  await openLink(page, 'vevoreruza://wallet/deposit');
+  await platform.control('delay', { operation: 'deposit', ms: 6000 });
+  await press(page, /^Venmo/);
+  // Each look from outside would pass for another press, so the page looks by itself.
+  await page.waitForFunction(() => document.body.textContent?.includes('Open the page?'));
+  const opened = page.context().waitForEvent('page');
+  await press(page, 'Open');
+  await expect(await opened).toHaveURL(/\/pay\//);
+  await expect(text(page, 'TOTAL')).toBeVisible();
+});
+
 /** What the statement's page says is left, and what there was before. */
 async function readStatement(page: Page) {
   const rows = await page.locator('tr').allInnerTexts();

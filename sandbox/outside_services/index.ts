@@ -3,7 +3,7 @@ import type { Domain } from '../domain';
 import { captchaRoutes, demandCaptcha } from './captcha';
 import { gifRoutes } from './gifs/routes';
 import { linkPosts, setInstallLink } from './links';
-import { geocodingRoutes, locationPosts, setProxy } from './location';
+import { geocodingRoutes, locationPosts, setPlace, setProxy } from './location';
 import { placesRoutes } from './places';
 import { listCalls, parseBody, recordCall, requireKey, type ServiceCall } from './recorder';
 import { supportRoutes } from './support';
@@ -16,6 +16,7 @@ export const outsideServicesDomain: Domain = {
     serviceCalls: () => [],
     captcha: () => ({ demand: 'nothing' }),
     fraudChecks: () => ({ proxy: false }),
+    commonPlace: () => ({}),
     installLinks: () => new Map(),
   },
   resolvers: {},
@@ -59,6 +60,7 @@ export const outsideServicesDomain: Domain = {
     /** From now on guarded requests need `{ demand }`: "checkbox", "score" or "nothing". */
     captcha: demandCaptcha,
     proxy: setProxy,
+    place: setPlace,
     /** What the services were sent, oldest first: `{ service }` for one of them. */
     sent: (world, { service }: { service?: string }) => listCalls(world, service),
   },

@@ -1,4 +1,4 @@
-import { type Command, Page, type Route } from '../domain';
+import { type Command, Page, type Route, type World } from '../domain';
 import { addressComponents } from './places';
 import { parseBody, recordCall, requireKey } from './recorder';
 
@@ -6,12 +6,20 @@ declare module '../domain' {
   interface WorldRecords {
     /** What the verification service says of every connection. */
     fraudChecks: { proxy: boolean };
+    /** Where a command has everybody be. */
+    commonPlace: Partial<Place>;
   }
 }
 
-type Town = [latitude: number, longitude: number, state: string, postal: string, country?: string];
+interface Place {
+  state: string;
+  country: string;
+  postalCode: string;
+}
 
-/** Every position counts as lying in the nearest of these. */
+type Town = [latitude: number, longitude: number, state: string, postal: string];
+
+/** Every position in the United States counts as lying in the nearest of these. */
 const TOWNS: Town[] = [
   [30.27, -97.74, 'TX', '78701'],
   [39.74, -104.99, 'CO', '80202'],
@@ -24,16 +32,34 @@ const TOWNS: Town[] = [
   [47.61, -122.33, 'WA', '98104'],
   [33.75, -84.39, 'GA', '30303'],
   [36.17, -115.14, 'NV', '89118'],
-  [43.65, -79.38, 'ON', 'M5H 2N2', 'CA'],
-  [51.51, -0.13, 'ENG', 'WC2N 5DU', 'GB'],
+  [25.76, -80.19, 'FL', '33101'],
+  [61.22, -149.9, 'AK', '99501'],
+  [21.31, -157.86, 'HI', '96813'],
 ];
 
-function regionAt(latitude: number, longitude: number) {
-  const distance = (town: Town) => Math.hypot(town[0] - latitude, town[1] - longitude);
-  const [[, , state, postalCode, country = 'US']] = TOWNS.toSorted(
-    (one, other) => distance(one) - distance(other),
-  );
-  return { state, country, postalCode };
+/** Towns abroad to which none of those is nearer, and how far from all of them everywhere is abroad. */
+const ABROAD: [latitude: number, longitude: number][] = [
+  [43.65, -79.38],
+  [45.5, -73.57],
+  [49.28, -123.12],
+  [25.69, -100.32],
+  [19.43, -99.13],
+  [23.11, -82.37],
+];
+const FAR = 13;
+
+/** Money can be played with there. */
+const DEMO_PLACE: Place = { state: 'CO', country: 'US', postalCode: '80202' };
+
+/** Whoever tries the demo abroad would find it closed, so he counts as being in Colorado. */
+function regionAt(world: World, latitude: number, longitude: number): Partial<Place> {
+  if (world.commonPlace.state) return world.commonPlace;
+  const distance = ([north, east]: readonly [number, number, ...unknown[]]) =>
+    Math.hypot(north - latitude, east - longitude);
+  const [nearest] = TOWNS.toSorted((one, other) => distance(one) - distance(other));
+  const isAbroad = [FAR, ...ABROAD.map(distance)].some((limit) => limit < distance(nearest));
+  const [, , state, postalCode] = nearest;
+  return isAbroad ? DEMO_PLACE : { state, country: 'US', postalCode };
 }
 
 /** From the documentation's own range: nobody's address. */
@@ -51,7 +77,7 @@ export const geocodingRoutes: Record<string, Route> = {
     recordCall(world, { service: 'places', event: 'geocode', properties: { latlng } });
     const [latitude, longitude] = latlng.split(',').map(Number);
     if (Number.isNaN(latitude + longitude)) return { status: 'INVALID_REQUEST', results: [] };
-    const { state, country, postalCode } = regionAt(latitude, longitude);
+    const { state = '', country = '', postalCode = '' } = regionAt(world, latitude, longitude);
     const parts = { administrative_area_level_1: state, country, postal_code: postalCode };
     return { status: 'OK', results: [{ address_components: addressComponents(parts) }] };
   },
@@ -69,10 +95,16 @@ export const locationPosts: Record<string, Route> = {
     const properties = parseBody<{ position: { latitude: number; longitude: number } }>(body);
     recordCall(world, { service: 'location', event: 'verify', properties });
     const { latitude, longitude } = properties.position;
-    return { region: { ...regionAt(latitude, longitude), ...world.fraudChecks } };
+    return { region: { ...regionAt(world, latitude, longitude), ...world.fraudChecks } };
   },
 };
 
 /** `{ isOn }`: whether connections count as coming through a proxy. */
 export const setProxy: Command = (world, { isOn = true }) =>
   Object.assign(world.fraudChecks, { proxy: isOn });
+
+/** `{ state, country }`: where everybody counts as being from now on; without a state, where he is. */
+export const setPlace: Command = (world, { state, country = 'US' }: Partial<Place>) => {
+  world.commonPlace = state ? { state, country } : {};
+  return world.commonPlace;
+};

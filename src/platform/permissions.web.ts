@@ -1,5 +1,6 @@
 import { findAddressBook } from './contacts.web';
 import type { Permission, PermissionStatus } from './permission_types';
+import { UNKNOWN_POSITION } from './position.web';
 import { pretended } from './pretend';
 
 export type * from './permission_types';
@@ -33,7 +34,9 @@ export async function checkPermission(permission: Permission): Promise<Permissio
   // Pictures come through the browser's file chooser, the camera's too.
   if (!name) return 'granted';
   try {
-    return STATUSES[(await navigator.permissions.query({ name })).state];
+    const { state } = await navigator.permissions.query({ name });
+    if (permission === 'LOCATION' && state === 'denied' && UNKNOWN_POSITION) return 'granted';
+    return STATUSES[state];
   } catch {
     return 'unavailable';
   }

@@ -3,6 +3,10 @@ import { pretended } from './pretend';
 
 export type { DevicePosition };
 
+/** Whoever keeps his position to himself can play in a demo, too: its sandbox decides where he is. */
+export const UNKNOWN_POSITION: DevicePosition | undefined =
+  process.env.EXPO_PUBLIC_ENVIRONMENT === 'localhost' ? { latitude: 0, longitude: 0 } : undefined;
+
 export async function getDevicePosition(): Promise<DevicePosition> {
   const answer = pretended('position');
   if (answer === 'unavailable') throw new Error('Position unavailable');
@@ -10,7 +14,7 @@ export async function getDevicePosition(): Promise<DevicePosition> {
   return new Promise((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve(readCoordinates(coords)),
-      ({ message }) => reject(new Error(message)),
+      ({ message }) => (UNKNOWN_POSITION ? resolve(UNKNOWN_POSITION) : reject(new Error(message))),
       { enableHighAccuracy: true, timeout: LONGEST_FIX },
     ),
   );

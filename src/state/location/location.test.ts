@@ -90,6 +90,22 @@ it('keeps the old location after a proxy, spoofing or no position at all', async
   expect(getState().location.location?.state).toBe('CO');
 });
 
+it('has whoever tries the demo abroad be where he can play, unless a command says where', async () => {
+  const abroad = [
+    { latitude: 52.5, longitude: 13.4 },
+    { latitude: 45.4, longitude: -75.7 },
+    { latitude: -33.9, longitude: 151.2 },
+    { latitude: 0, longitude: 0 },
+  ];
+  for (const position of abroad) {
+    expect(await locateAt(position)).toMatchObject({ state: 'CO', country: 'US' });
+  }
+  await session.control('place', { state: 'ENG', country: 'GB' });
+  expect(await locateAt(DENVER)).toMatchObject({ state: 'ENG', country: 'GB' });
+  await session.control('place', {});
+  expect(await locateAt(SEATTLE)).toMatchObject({ state: 'WA', country: 'US' });
+});
+
 it('asks the geocoder when the verification fails', async () => {
   buildSettings.locationVerification.key = '';
   expect(await locateAt(SEATTLE)).toMatchObject({ state: 'WA', country: 'US' });

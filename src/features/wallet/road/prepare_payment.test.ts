@@ -54,8 +54,10 @@ it('gives the place and the address with which money may move', async () => {
 });
 
 it('stops at the first gate that is closed, and says why where the screen does not', async () => {
-  pretend({ permissions: { LOCATION: 'blocked' } });
+  pretend({ permissions: { LOCATION: 'denied' } });
   expect((await prepare('deposit')).error).toBeUndefined();
+  pretend({ permissions: { LOCATION: 'blocked' } });
+  expect((await prepare('deposit')).error).toBe('Please grant location permission to proceed');
   expect((await prepare('withdrawal')).error).toBe('Please grant location permission to proceed');
   pretend({ permissions: { LOCATION: 'granted' }, position: { ...DENVER, mocked: true } });
   expect((await prepare('withdrawal')).error).toBe('Location spoofing identified');
@@ -70,6 +72,13 @@ it('takes deposits only where there is something to play, and pays out everywher
   expect(lastPosted('alert')?.message).toContain('Washington, and Wyoming');
   expect(await deposit).toEqual({});
   expect((await prepare('withdrawal')).location?.region).toBe('WA');
+
+  await session.control('place', { state: 'ENG', country: 'GB' });
+  const abroad = prepare('deposit');
+  await waitFor(() => expect(postedAs('alert')).toHaveLength(2));
+  expect(lastPosted('alert')?.message).not.toContain('Colorado');
+  lastPosted('alert')!.resolve(0);
+  expect(await abroad).toEqual({});
 });
 
 it('holds a deposit to the limits of its user before it asks for anything else', async () => {
