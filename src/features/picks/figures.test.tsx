@@ -2,9 +2,14 @@ import { openingLines, pickedStats, readPicked } from '@sandbox/picks/lines';
 import type { Season } from '@sandbox/sport/season';
 import { findSport, presentSeason } from '@sandbox/sport/sports';
 import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import { isFootball } from '@/constants/sports';
 import { StatService } from '@/core/services';
 import { appStore, useAppSelectorShallowEqual } from '@/core/store';
-import { listGames } from '@/features/player_card/game_log/daily_games';
+import {
+  getDailyCell,
+  getScoredSport,
+  listGames,
+} from '@/features/player_card/game_log/daily_games';
 import { usePlayoffWeeks } from '@/features/player_card/game_log/use_playoff_weeks';
 import { useLinesByWeek } from '@/features/player_card/projections/use_weekly_lines';
 import {
@@ -13,6 +18,7 @@ import {
   type LineGroup,
   type Parlay,
 } from '@/rules/picks';
+import { defaultLeagueScoringSettings } from '@/rules/scoring';
 import { getAppInfo } from '@/state/preference';
 import { getPairing } from '@/state/score';
 import { sportInfo } from '@/state/sport_info';
@@ -76,7 +82,13 @@ function useCardFigures(line: LineGroup) {
       return `${game.game_id}: ${awayTeam} @ ${homeTeam}`;
     }),
   );
-  return { log: logged?.stats[keyOf(line)] ?? 0, recent: values.at(-1), pairings };
+  const scoring = defaultLeagueScoringSettings('std', getScoredSport(sport), true);
+  return {
+    log: logged?.stats[keyOf(line)] ?? 0,
+    points: logged && getDailyCell({ sport, position: '', scoring }, logged, 'pts_custom').text,
+    recent: values.at(-1),
+    pairings,
+  };
 }
 
 const getPairings = (season: Season, pairings: readonly string[]) =>
@@ -127,10 +139,14 @@ it.each(getSquadSports())('tells the same of a player of "%s" wherever he shows'
   await waitFor(() => {
     const { pairings } = card.current;
     expect(pairings.at(-1)).toMatch(`${gameId}: `);
-    expect(card.current).toEqual({
+    expect(card.current).toMatchObject({
       log: readWorld(),
       recent: readWorld(),
       pairings: getPairings(season, pairings),
     });
   });
+  // Football's log counts by the league's scoring, and hockey has no fantasy points.
+  if (isFootball(sport) || sport === 'nhl') return;
+  const points = pickedStats(season, game, playerId, 'stat')?.pts_picks ?? 0;
+  expect(Number(card.current.points)).toBeCloseTo(points);
 });

@@ -12,11 +12,9 @@ type Game = PlayerStatLine;
 export const buildGameDate = ({ date }: Pick<Game, 'date'>) =>
   date?.split('-').slice(1).join('/') ?? '';
 
-/** A basketball game's id names the home team after its date. */
-export function describeOpponent(sport: string, { game_id: gameId, team, opponent }: Game) {
-  const home = isBasketball(sport) ? gameId?.split('_')[1] : undefined;
-  return `${home && home !== team ? '@' : ''}${opponent ?? ''}`;
-}
+/** The ids of daily games name the home team after the date; those of a tournament name nobody. */
+export const describeOpponent = ({ game_id: gameId, opponent }: Game) =>
+  `${opponent && gameId?.split('_')[1] === opponent ? '@' : ''}${opponent ?? ''}`;
 
 /** In the order of play. */
 export const listGames = (weeks: LinesByWeek = {}) =>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isCollege } from '@/constants/sports';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { CardSection } from '../card_section';
 import type { CardValues } from '../card_values';
@@ -12,6 +13,9 @@ export interface GameLogProps
   position: string;
   season: string;
 }
+
+/** Colleges have codes of up to four letters, after which "@" must fit as well. */
+export const getOpponentWidth = (sport: string) => (isCollege(sport) ? 54 : 40);
 
 interface Load {
   hasFailed: boolean;

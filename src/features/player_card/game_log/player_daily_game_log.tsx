@@ -15,7 +15,7 @@ import {
   getScoredSport,
   listGames,
 } from './daily_games';
-import { GameLogFrame, type GameLogProps } from './game_log_frame';
+import { GameLogFrame, type GameLogProps, getOpponentWidth } from './game_log_frame';
 import { usePlayoffWeeks } from './use_playoff_weeks';
 
 /** Their playoffs are told by round, and also in the logs of earlier seasons. */
@@ -24,8 +24,6 @@ const WITH_ROUNDS = ['nba', 'mlb'];
 const FRONT = section('', { opponent: 'OPP', pts_custom: 'FPTS' });
 const FRONT_OF_HOCKEY = section('', { opponent: 'OPP' });
 const FRONT_OF_PLAYOFFS = section('', { round: 'RD', opponent: 'OPP', pts_custom: 'FPTS' });
-
-const widthOf = (key: string) => (key === 'round' ? 22 : 40);
 
 /** A season game by game, the newest first; every second week lies on a band. */
 export function PlayerDailyGameLog(props: GameLogProps) {
@@ -64,11 +62,13 @@ export function PlayerDailyGameLog(props: GameLogProps) {
             if (key !== 'opponent') return getDailyCell({ sport, position, scoring }, game, key);
             const rank = isHockey ? undefined : ranks?.[game.opponent ?? '']?.[position];
             const color = getNbaDefenseRankingColor(rank);
-            return { text: describeOpponent(sport, game), color: toRowColor(color) };
+            return { text: describeOpponent(game), color: toRowColor(color) };
           },
         }))}
         sections={[rounds ? FRONT_OF_PLAYOFFS : isHockey ? FRONT_OF_HOCKEY : FRONT, ...sections]}
-        widthOf={widthOf}
+        widthOf={(key) =>
+          key === 'round' ? 22 : key === 'opponent' ? getOpponentWidth(sport) : 40
+        }
       />
     );
 

@@ -19,7 +19,7 @@ import { getWeeklySections } from '../grid/sections';
 import { StatGrid } from '../grid/stat_grid';
 import { lineOfWeek, useLinesByWeek } from '../projections/use_weekly_lines';
 import { BYE, type LoggedWeek, listPlayoffWeeks, listRegularWeeks } from './football_weeks';
-import { GameLogFrame, type GameLogProps } from './game_log_frame';
+import { GameLogFrame, type GameLogProps, getOpponentWidth } from './game_log_frame';
 import { LineHint } from './line_hint';
 import { usePlayoffWeeks } from './use_playoff_weeks';
 import { BYE_CELL, getDailyDraftCell, getLineCell, getWeeklyCell } from './weekly_cells';
@@ -27,8 +27,8 @@ import { BYE_CELL, getDailyDraftCell, getLineCell, getWeeklyCell } from './weekl
 const OPPONENT = section('', { opponent: 'OPP' });
 
 /** A league's points may stand alone under their section's title. */
-const WIDTHS: Partial<Record<string, number>> = { opponent: 40, pts_custom: 50 };
-const widthOf = (key: string) => WIDTHS[key] ?? 38;
+const widthOf = (sport: string) => (key: string) =>
+  key === 'opponent' ? getOpponentWidth(sport) : key === 'pts_custom' ? 50 : 38;
 
 function getLogValues(state: RootState, { sport, season, team = '' }: GameLogProps) {
   const { season_type: type, league_season: leagueSeason, ...now } = state.sportInfo[sport] ?? {};
@@ -116,7 +116,7 @@ export function PlayerWeeklyGameLog(props: GameLogProps) {
         },
       }))}
       sections={[OPPONENT, ...listSections(isPlayoffs)]}
-      widthOf={widthOf}
+      widthOf={widthOf(sport)}
     />
   );
 

@@ -105,8 +105,8 @@ it.each([
 
 it('tells when and where a game was', () => {
   const game = line({ game_id: '20240115_BOS_NY', team: 'NY', opponent: 'BOS' });
-  expect(describeOpponent('nba', game)).toBe('@BOS');
-  expect(describeOpponent('nba', { ...game, team: 'BOS', opponent: 'NY' })).toBe('NY');
+  expect(describeOpponent(game)).toBe('@BOS');
+  expect(describeOpponent({ ...game, team: 'BOS', opponent: 'NY' })).toBe('NY');
   expect([buildGameDate({ date: '2024-01-15' }), buildGameDate({})]).toEqual(['01/15', '']);
 });
 

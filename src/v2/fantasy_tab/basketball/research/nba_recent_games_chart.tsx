@@ -89,7 +89,7 @@ export function NbaRecentGamesChart(props: NbaRecentGamesChartProps) {
           }))}
           data={[
             ['FPTS', ...bars],
-            ['OPP', ...games.map((game) => describeOpponent(sport, game))],
+            ['OPP', ...games.map(describeOpponent)],
             ['DATE', ...games.map((game) => (game === chosen ? 'PROJ' : buildGameDate(game)))],
             ...Object.entries(STAT_ROWS).map(([key, name]) => [
               name,
