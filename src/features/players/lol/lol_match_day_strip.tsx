@@ -7,10 +7,12 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 
 /** "monday" → a team's match on that day. */
-export type MatchDays = Partial<Record<string, { opponent?: string; time?: string }>>;
+type MatchDays = Partial<Record<string, { opponent?: string; time?: string }>>;
 
 const WEEK = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 const MATCH_DAYS = ['thursday', 'friday', 'saturday', 'sunday'];
+
+const getWeekday = (time: number) => WEEK[dayjs(time).day()];
 
 /** Whom a team meets on which of the device's weekdays. Of two games on a day, the later counts. */
 export function getMatchDays(games: readonly Game[], team: string | null | undefined): MatchDays {
@@ -18,17 +20,40 @@ export function getMatchDays(games: readonly Game[], team: string | null | undef
   for (const game of games) {
     const teams = getTeamsOfGame(game);
     const opponent = team && teams.includes(team) && teams.find((other) => other !== team);
-    if (opponent && game.start_time) days[WEEK[dayjs(game.start_time).day()]] = { opponent };
+    if (opponent && game.start_time) days[getWeekday(game.start_time)] = { opponent };
   }
   return days;
 }
 
-export function LolMatchDayStrip({ schedule, sport }: { schedule: MatchDays; sport: string }) {
+/**
+ * The usual days of a competition, and those on which it plays this week. Where the device's clock is
+ * ahead of the competition's, a Sunday's last games are on Monday.
+ */
+export function listMatchDays(games: readonly Game[], sport: string): string[] {
+  const usual = sport === 'lck' ? ['wednesday', ...MATCH_DAYS] : MATCH_DAYS;
+  const starts = games.flatMap((game) => game.start_time ?? []).sort((a, b) => a - b);
+  const played = starts.map(getWeekday);
+  const first = WEEK.indexOf(usual.includes(played[0]) ? usual[0] : (played[0] ?? usual[0]));
+  return [...WEEK.slice(first), ...WEEK.slice(0, first)].filter(
+    (day) => usual.includes(day) || played.includes(day),
+  );
+}
+
+interface LolMatchDayStripProps {
+  /** All of the week's. */
+  games: readonly Game[];
+  team?: string;
+  sport: string;
+}
+
+/** Whom a team meets in a week, day by day. */
+export function LolMatchDayStrip({ games, team, sport }: LolMatchDayStripProps) {
+  const schedule = getMatchDays(games, team);
   const styles = themed.useThemedStyles();
   return (
     <FixedTextSize>
       <Row style={styles.strip}>
-        {(sport === 'lck' ? ['wednesday', ...MATCH_DAYS] : MATCH_DAYS).map((day) => {
+        {listMatchDays(games, sport).map((day) => {
           const { opponent, time } = schedule[day] ?? {};
           return (
             <View key={day} style={styles.day}>

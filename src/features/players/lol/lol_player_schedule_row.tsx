@@ -18,7 +18,7 @@ import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { getTextForPosition } from '@/utils/position_names';
 import type { ById } from '@/utils/records';
-import { getMatchDays, LolMatchDayStrip } from './lol_match_day_strip';
+import { LolMatchDayStrip } from './lol_match_day_strip';
 
 interface LolPlayerScheduleRowProps extends Pick<RosterActionOptions, 'onPressAddPlayer'> {
   /** His line of a week or a split, with his record in it. */
@@ -84,9 +84,7 @@ export function LolPlayerScheduleRow({ player: line, ...props }: LolPlayerSchedu
               .filter(Boolean)
               .join(' · ')}
           </TightText>
-          {props.showSchedule && (
-            <LolMatchDayStrip schedule={getMatchDays(games, team)} sport={sport} />
-          )}
+          {props.showSchedule && <LolMatchDayStrip games={games} sport={sport} team={team} />}
         </View>
       </Touchable>
       <Center style={styles.points}>

@@ -11,12 +11,13 @@ export interface ChampionAverages {
   stats: Record<string, number>;
 }
 
-/** The champion of each of a player's games, as far as the games' records are held. */
+/** The champion of each game that a player has finished, as far as the games' records are held. */
 function getChampionsPlayed(state: RootState, wanted: PlayerSeason) {
   return getAllGamesWithPoints(state, wanted).map(({ game_id: gameId }) => {
-    const heroId =
-      state.score.scoresMap[gameId ?? '']?.metadata?.hero_map?.[wanted.playerId]?.hero_id;
-    return heroId
+    const game = state.score.scoresMap[gameId ?? ''];
+    const heroId = game?.metadata?.hero_map?.[wanted.playerId]?.hero_id;
+    // One that is being played is not lost yet.
+    return heroId && game.status !== 'in_game'
       ? { heroId, heroName: getHeroNameFromId(state, wanted.sport, heroId) }
       : undefined;
   });

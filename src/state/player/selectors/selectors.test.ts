@@ -199,11 +199,15 @@ it('averages a League of Legends player by champion', () => {
     ['a', { kill: 4, win: 1 }],
     ['b', { kill: 1 }],
     ['a', { kill: 2 }],
+    ['a', { kill: 9 }],
   ] as const;
   const lines = played.map(([, stats], index) => lineOf(1, stats, { game_id: `g${index}` }));
   const games = played.map(([hero_id], index) => [
     `g${index}`,
-    { metadata: { hero_map: { p: { hero_id } } } },
+    {
+      status: index === 3 ? 'in_game' : 'complete',
+      metadata: { hero_map: { p: { hero_id } } },
+    },
   ]);
   const state = stateOf(
     { playerStats: { p_2026: { 1: lines } } },
