@@ -36,6 +36,11 @@ const starterOf = async (demo: Demo, leagueName: string, position: string) => {
   return { leagueId, sport: league.sport, week: leg, rosterId, playerId: player.player_id };
 };
 
+const cardOfPicks = (sport: string, position: string) => async (demo: Demo) => ({
+  ...(await pickedPlayer(sport, position)(demo)),
+  usePicksPlayerCard: true,
+});
+
 export const playerCardSamples = {
   daily_draft_stats: async (demo) => {
     const { playerId, sport } = await playerOf('own', 'RB')(demo);
@@ -51,14 +56,12 @@ export const playerCardSamples = {
     own: playerOf('own', 'RB'),
     defense: playerOf('none', 'DEF'),
     basketball: playerOf('rival', 'PG', 'Hardwood Social'),
-    picks: async (demo) => ({
-      ...(await pickedPlayer('nfl', 'QB')(demo)),
-      usePicksPlayerCard: true,
-    }),
-    picksBasketball: async (demo) => ({
-      ...(await pickedPlayer('nba', 'PG')(demo)),
-      usePicksPlayerCard: true,
-    }),
+    picks: cardOfPicks('nfl', 'QB'),
+    picksBasketball: cardOfPicks('nba', 'PG'),
+    picksBaseball: cardOfPicks('mlb', 'SS'),
+    picksHockey: cardOfPicks('nhl', 'C'),
+    picksCollegeFootball: cardOfPicks('cfb', 'QB'),
+    picksCollegeBasketball: cardOfPicks('cbb', 'PG'),
     outside: async (demo) => ({ ...(await playerOf('rival', 'WR')(demo)), leagueId: undefined }),
   },
 } satisfies TourSamples<typeof playerCardScreens>;

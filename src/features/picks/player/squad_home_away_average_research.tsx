@@ -48,6 +48,13 @@ export function SquadHomeAwayAverageResearch(props: SeasonPanelProps) {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 1 },
-  first: { flex: 0, width: 68, alignItems: 'flex-start', paddingLeft: 8, paddingRight: 0 },
+  first: {
+    flexGrow: 0,
+    flexShrink: 0,
+    flexBasis: 80,
+    alignItems: 'flex-start',
+    paddingLeft: 8,
+    paddingRight: 0,
+  },
   cell: { minWidth: 46, height: 27, paddingHorizontal: 0 },
 });

@@ -33,8 +33,6 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
   const { loading, ...calendar } = useResearchSeason(sport, playerId, season);
   const { displaySeason } = calendar;
   useSchedule(sport, season);
-  // It tells the games at home from those on the road.
-  useSchedule(sport, displaySeason);
   const games = useAppSelector((state) => getScheduledGames(state, props, week));
   const seasonType = useAppSelector(({ sportInfo }) => sportInfo[sport]?.season_type);
   const isFirstTime = useAppSelector(({ onboarding }) => onboarding.nbaScoreTutorialStep === 0);
