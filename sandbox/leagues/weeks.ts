@@ -49,8 +49,8 @@ export function drawSchedule(world: World, state: LeagueState): void {
 
 /** The playoffs will begin later or earlier than planned: the weeks between get matchups, or lose them. */
 export function followPlayoffStart(world: World, state: LeagueState): void {
-  if (!isPlaying(state)) return;
   const { league, legs } = state;
+  if (legs.size === 0) return;
   const last = lastRegularWeekOf(world, state);
   for (let week = league.settings.leg + 1; week <= weeksOf(world, league); week += 1) {
     const held = legs.get(week);

@@ -27,8 +27,11 @@ const PLAYOFF_SETTINGS = [
 type Playoffs = Pick<LeagueRules, 'status' | 'settings'>;
 
 /** Once the playoffs have begun, other settings would give their rounds other results. */
-export const arePlayoffsFixed = (league: Playoffs) =>
-  !checkIsBeforeSeason(league) && isInPlayoffs(league.settings);
+export const arePlayoffsFixed = (league: Playoffs) => {
+  // A league can go back to a draft in mid-season.
+  const hasBegun = !checkIsBeforeSeason(league) || !!league.settings.last_scored_leg;
+  return hasBegun && isInPlayoffs(league.settings);
+};
 
 function findLatePlayoffFault(next: Playoffs, held: Playoffs): string | undefined {
   const isChanged = PLAYOFF_SETTINGS.some((key) => {

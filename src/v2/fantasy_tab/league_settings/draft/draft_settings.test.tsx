@@ -114,6 +114,6 @@ it('lets a draft be added during the season, and set up', async () => {
 
 it('is only read once the season has begun, and by members', async () => {
   await open('The Long Haul');
-  expect(screen.getByText('Only a commissioner can change them')).toBeOnTheScreen();
+  expect(screen.getByText('The season has begun, so these are fixed')).toBeOnTheScreen();
   expect(screen.queryAllByRole('radio')).toEqual([]);
 });

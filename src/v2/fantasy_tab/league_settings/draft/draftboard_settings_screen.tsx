@@ -40,14 +40,19 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
   const hasSeasonStarted = useLeagueValue(leagueId, (league) => !!league?.settings.last_scored_leg);
   const isDynasty = useLeagueValue(leagueId, checkIsDynastyLeague);
   // A draft that is added during the season is still to come.
-  const isFixed = hasSeasonStarted && draft?.status !== 'pre_draft';
+  const isFixed = hasSeasonStarted && !!draft && draft.status !== 'pre_draft';
   const isEditable = leagueId ? isCommish && !isFixed : isHost;
   // Its teams have one player for each role.
   const isLol = isLeagueOfLegends(sport);
   const nameLabel = localize(KEYS.draftSettings.draftName.title);
 
   return (
-    <SettingsPage {...form} isEditable={isEditable} title={localize(KEYS.draftSettings.header)}>
+    <SettingsPage
+      {...form}
+      isEditable={isEditable}
+      lateNote={isFixed ? 'The season has begun, so these are fixed' : undefined}
+      title={localize(KEYS.draftSettings.header)}
+    >
       {!draft || !order ? (
         hasFailed ? (
           <FailedView onRetry={retry} />

@@ -23,6 +23,7 @@ export const draftSettingsSamples = {
   DraftboardSettingsScreen: {
     league: ofLeague('Back Porch Bowl'),
     auction: mock(({ type }) => type === 'auction'),
+    season: ofLeague('Sunday Supper Club'),
     member: ofLeague('The Long Haul'),
   },
 } satisfies TourSamples<typeof draftSettingsScreens>;

@@ -10,6 +10,7 @@ export const leagueRulesSamples = {
     member: inLeague('The Long Haul'),
   },
   EditPlayoffSettingsScreen: {
+    begun: inLeague('Harvest Sprint'),
     commissioner: inLeague(),
     member: inLeague('The Long Haul'),
   },
