@@ -1,6 +1,7 @@
 import { accountOf } from '@sandbox/accounts/people';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { reloadAccount } from '@/state/auth';
 import { getItemTypes, getMyItems } from '@/state/iap';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -8,6 +9,7 @@ import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press, pressWhenShown } from '@/test/user';
 import { setLeagueMascot } from '../league/set_league_mascot';
+import { LeagueMascotGiftModal } from './league_mascot_gift_modal';
 import { SelectFriendMascotGiftModal } from './select_friend_mascot_gift_modal';
 import type { Gift } from './use_gift';
 
@@ -109,5 +111,24 @@ it('buys a gift once it is confirmed, for as many cookies as it costs, and none 
   await pressWhenShown('Sunday Supper Club', 'radio');
   press('SEND');
   expect(bus.toasts()).toEqual(['Nom nom, need more cookies!']);
+  expect(account.cookies).toBe(60);
+});
+
+it('gives a league what is confirmed, and asks once however often the price is pressed', async () => {
+  const account = accountOf(session.world, session.person('ada'));
+  account.cookies = 100;
+  await Promise.all([dispatch(getItemTypes()), dispatch(reloadAccount())]);
+  const { league_id: leagueId } = findLeague('Sunday Supper Club');
+  renderScreen(<LeagueMascotGiftModal leagueId={leagueId} onClose={() => {}} />);
+  const [price] = await screen.findAllByRole('button', { name: /^40 cookies for/ });
+  fireEvent.press(price);
+  fireEvent.press(price);
+  expect(bus.postedAs('alert')).toHaveLength(1);
+  await closeAlert();
+  expect(bus.toasts()).toEqual(['Something went wrong..']);
+  expect(account.cookies).toBe(100);
+  fireEvent.press(price);
+  await bus.sayYes();
+  expect(await screen.findByText('Gift has been sent!')).toBeVisible();
   expect(account.cookies).toBe(60);
 });

@@ -31,16 +31,20 @@ export function LeagueGiftPurchaseButton<Mascot>({
   const { dispatch, getState } = useAppStore();
   const { loading, send } = useSending();
   const tell = (text: string) => showToast({ icon: 'error', text });
-  const press = async () => {
+  const request = async () => {
     const isWanted = await ask({
       title: 'Confirm Purchase',
       message: `Do you want to spend 🍪${price} for your league?`,
       confirm: 'Yep',
     });
-    if (!isWanted) return tell(refusal);
-    if ((getState().auth.user?.cookies ?? 0) < price) return tell("You don't have enough cookies");
-    return send({
-      request: () => dispatch(buyOnce({ itemTypeId, leagueId })),
+    const canPay = (getState().auth.user?.cookies ?? 0) >= price;
+    if (isWanted && canPay) return dispatch(buyOnce({ itemTypeId, leagueId }));
+    tell(isWanted ? "You don't have enough cookies" : refusal);
+    return { errors: [], isDeclined: true };
+  };
+  const press = () =>
+    send({
+      request,
       onSuccess() {
         AnalyticsTracker.trackGiftingToLeagueNew(itemTypeId);
         onComplete?.(mascot);
@@ -48,6 +52,5 @@ export function LeagueGiftPurchaseButton<Mascot>({
       news: 'Your league has its gift',
       onErrors: (_, failure) => tell(explainRefusal(failure, refusal)),
     });
-  };
   return children(press, loading);
 }
