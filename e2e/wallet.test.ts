@@ -254,6 +254,55 @@ test('a withdrawal that takes long is paid once, for whoever goes back, reloads 
   expect(await readTotal(platform, 'ada')).toBe(total - 25);
 });
 
+test('of two tabs, the second finds what the first has paid, and a bank’s page that broke off is looked up', async ({
+  page,
+  platform,
+}) => {
+  test.slow();
+  await openWallet(page);
+  const total = await readTotal(platform, 'ada');
+  const withdraw = async (tab: Page, amount: number) => {
+    await press(tab, 'WITHDRAW');
+    await method(tab, /Everyday Card/).click();
+    await amountField(tab).fill(`${amount}`);
+    await press(tab, `WITHDRAW $${amount}`);
+  };
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await pretend(other, { permissions: { LOCATION: 'granted' }, position: DENVER });
+  await press(other, 'Profile', 'Account', 'Wallet');
+
+  await platform.control('hang', { operation: 'cc_withdrawal' });
+  await withdraw(page, 20);
+  await expect.poll(async () => (await platform.start()).isFaultWaiting()).toBe(false);
+  await withdraw(other, 20);
+  await expect(text(other, 'Your $20 may still be on its way. Send another?')).toBeVisible();
+  await press(other, 'Cancel');
+  await platform.control('release');
+  await expect(text(page, /will be transferred to your Everyday Card account/)).toBeVisible();
+  await press(other, 'WITHDRAW $20');
+  await expect(text(other, /will be transferred to your Everyday Card account/)).toBeVisible();
+  expect(await readTotal(platform, 'ada')).toBe(total - 20);
+  await other.close();
+
+  await press(page, 'DONE');
+  const toNewBank = async () => {
+    await press(page, 'WITHDRAW');
+    await amountField(page).fill('30');
+    await press(page, /^New Bank Account/);
+  };
+  await toNewBank();
+  await page.frameLocator('iframe[title="Payment"]').getByRole('button', { name: 'PAY' }).waitFor();
+  const { world, urls } = await platform.start();
+  const { id } = [...world.payments.values()].at(-1)!;
+  await fetch(`${urls.api}/pay/${id}`, { method: 'POST', body: '{"ending":"done"}' });
+  await page.reload();
+  await press(page, 'Profile', 'Account', 'Wallet');
+  await toNewBank();
+  await expect(text(page, /Your withdrawal of/)).toBeVisible();
+  expect(await readTotal(platform, 'ada')).toBe(total - 50);
+});
+
 test('money goes out to a card, to a new bank and by check, and the statement adds up to it', async ({
   page,
   platform,

@@ -35,6 +35,7 @@ import {
   getTradableRostersData,
   type League,
 } from '@/state/league';
+import { endOnPage } from '@/state/make_once';
 import { updateNetworkState } from '@/state/network';
 import { openAttempts } from '@/state/open_attempts';
 import { endSession } from '@/state/session';
@@ -42,7 +43,10 @@ import { createTopic } from '@/state/topic';
 import {
   bankWithdraw,
   creditCardWithdraw,
+  depositOnce,
+  getCcDepositUrl,
   myPaymentMethods,
+  NEW_METHOD,
   nameMethod,
   offlineWithdraw,
   withdrawOnce,
@@ -475,6 +479,28 @@ describe('a withdrawal that was made, and never confirmed', () => {
     full.mockRestore();
     expect([countWithdrawals(), postedAs('alert')]).toEqual([before + 1, []]);
   });
+});
+
+it('finds a deposit whose page broke off after it was paid, until a receipt has told of it', async () => {
+  const pay = () =>
+    dispatch(
+      depositOnce<{ deposit: { url: string } }>({
+        amount: 20,
+        method: `${NEW_METHOD}card`,
+        opensPage: () => true,
+        make: () => dispatch(getCcDepositUrl({ currencyAmount: 20, location })),
+      }),
+    );
+  const finish = (url = '') => fetch(url, { method: 'POST', body: '{"ending":"done"}' });
+  await finish((await pay()).deposit?.url);
+  openAttempts.leave();
+  expect((await pay()).transaction).toMatchObject({ currency_amount: 20 });
+
+  await finish((await pay()).deposit?.url);
+  await dispatch(endOnPage('deposit'));
+  expect((await pay()).deposit?.url).toBeTruthy();
+  // Nothing was paid there.
+  expect((await answering(0, pay)).isDeclined).toBe(true);
 });
 
 it('moves a player once, however often and whatever the answer', async () => {

@@ -78,6 +78,8 @@ const run =
     const arrived = same.find(find);
     if (arrived && isRecent(arrived)) return take(arrived);
     if (reloaded?.errors && !arrived) return fail(reloaded.errors, true);
+    for (const one of same)
+      if (!isRecent(one) && one !== arrived) await openAttempts.end(kind, one);
 
     // What came long ago has been seen since. Something else may have come too, but the user hasn't
     // heard of it, and perhaps wants this in its place.

@@ -26,14 +26,17 @@ function remember([key, text]: readonly [string, string | null]): void {
     known.set(key, attempt);
   } catch (error) {
     logException(error);
+    keyValueStorage.removeItem(key).catch(logException);
   }
 }
 
-async function save(attempt: Attempt, changes: Partial<Attempt>): Promise<void> {
-  // It may have ended while the user was asked about it.
-  if (!known.has(attempt.key)) return;
+const save = (attempt: Attempt) =>
+  keyValueStorage.setItem(attempt.key, JSON.stringify(attempt)).catch(logException);
+
+async function change(attempt: Attempt, changes: Partial<Attempt>): Promise<void> {
   Object.assign(attempt, changes);
-  await keyValueStorage.setItem(attempt.key, JSON.stringify(attempt)).catch(logException);
+  // It may have ended meanwhile, here or on another page.
+  if (await keyValueStorage.getItem(attempt.key).catch(logException)) await save(attempt);
 }
 
 /** Each is an entry of its own on the device, for other pages and the next start. Only its end removes it. */
@@ -57,9 +60,10 @@ export const openAttempts = {
     return attempt;
   },
 
-  send: (attempt: Attempt, others: unknown[]) => save(attempt, { others, time: getServerTime() }),
+  send: (attempt: Attempt, others: unknown[]) =>
+    save(Object.assign(attempt, { others, time: getServerTime() })),
 
-  accept: (attempt: Attempt) => save(attempt, { isAccepted: true }),
+  accept: (attempt: Attempt) => change(attempt, { isAccepted: true }),
 
   /** Of a session that is over, only what the device keeps is known. */
   leave: () => known.clear(),
@@ -69,7 +73,7 @@ export const openAttempts = {
     known.delete(key);
     if (madeId === undefined) return;
     for (const other of await openAttempts.list(kind)) {
-      await save(other, { others: [...other.others, madeId] });
+      await change(other, { others: [...other.others, madeId] });
     }
   },
 };

@@ -50,8 +50,7 @@ export const buildFailedAction = <Type extends FailureType>(
  * Resolves to the completed or the failed action. What does not fit is written out in full.
  *
  * A late answer never takes back what is newer: live events, and the user's own changes that left
- * after it, are made again on top of it. So `completed` of a change sets values; one that doesn’t
- * `counts`.
+ * after it, are made again on top of it. So `completed` of a change sets values, unless it `counts`.
  */
 export function serverOperation<
   Answer,
