@@ -4,7 +4,7 @@ import { findSport, presentSeason } from '@sandbox/sport/sports';
 import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import { isFootball } from '@/constants/sports';
 import { StatService } from '@/core/services';
-import { appStore, useAppSelectorShallowEqual } from '@/core/store';
+import { appStore, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import {
   getDailyCell,
   getScoredSport,
@@ -19,12 +19,14 @@ import {
   type Parlay,
 } from '@/rules/picks';
 import { defaultLeagueScoringSettings } from '@/rules/scoring';
+import { getAverageStatsForSeason } from '@/state/player';
 import { getAppInfo } from '@/state/preference';
 import { getPairing } from '@/state/score';
 import { sportInfo } from '@/state/sport_info';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
+import { sumOf } from '@/utils/numbers';
 import { PicksGameStats } from './board/picks_game_stats';
 import { EntryGamesFollower } from './entries/follow_entries';
 import { useLegNow } from './entries/leg_now';
@@ -83,12 +85,27 @@ function useCardFigures(line: LineGroup) {
     }),
   );
   const scoring = defaultLeagueScoringSettings('std', getScoredSport(sport), true);
+  const { homeStats } = useAppSelector((state) =>
+    getAverageStatsForSeason(state, { sport, playerId, season }),
+  );
   return {
+    atHome: homeStats[keyOf(line)],
     log: logged?.stats[keyOf(line)] ?? 0,
     points: logged && getDailyCell({ sport, position: '', scoring }, logged, 'pts_custom').text,
     recent: values.at(-1),
     pairings,
   };
+}
+
+/** What a player does of a line in an average game at home. */
+function averageAtHome(season: Season, { sport, subject_id: playerId, wager_type }: LineGroup) {
+  const values = season.games
+    .filter((game) => season.teamIn(game, season.players.get(playerId)!) === game.fixture.home)
+    .flatMap((game) => {
+      const stats = pickedStats(season, game, playerId, 'stat');
+      return stats ? [readPicked(stats, sport, wager_type)] : [];
+    });
+  return sumOf(values) / values.length;
 }
 
 const getPairings = (season: Season, pairings: readonly string[]) =>
@@ -145,6 +162,8 @@ it.each(getSquadSports())('tells the same of a player of "%s" wherever he shows'
       pairings: getPairings(season, pairings),
     });
   });
+  if (line.season_type === 'regular')
+    expect(card.current.atHome).toBeCloseTo(averageAtHome(season, line));
   // Football's log counts by the league's scoring, and hockey has no fantasy points.
   if (isFootball(sport) || sport === 'nhl') return;
   const points = pickedStats(season, game, playerId, 'stat')?.pts_picks ?? 0;
