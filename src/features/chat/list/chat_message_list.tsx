@@ -107,8 +107,11 @@ export function ChatMessageList({ feed, state, deepLinkMessageId, ...chat }: Pro
   const withdrawJump = () => setJump(jump && { ...jump, isOffered: false });
   /** Whoever sees the line above the first unread message need not be taken there. */
   const seesLine = () => {
-    const top = comments[scrolling.ref.current?.getFirstVisibleIndex() ?? -1];
-    return !isGreaterThan(top?.message_id, firstUnread?.message_id ?? lastReadId);
+    const inView = scrolling.ref.current?.computeVisibleIndices();
+    const top = inView && comments[inView.startIndex];
+    // A busy page may still be on its way to what is new.
+    if (!top || (isScrolledToBottom && inView.endIndex < comments.length - 1)) return false;
+    return !isGreaterThan(top.message_id, firstUnread?.message_id ?? lastReadId);
   };
   const isSettled = isWatched && !isInitialLoading && !state.isRefreshing && !state.hasFailed;
   useTimeout(

@@ -22,6 +22,7 @@ const DRAW_DISTANCE = 500;
 const DRAW_STEP = 125;
 /** Until the list has measured the messages of a new page. */
 const JUMP_DELAY = 150;
+const MOST_ATTEMPTS = 3;
 
 /** A target that is not among them lies before the oldest. */
 const findRow = (comments: ChatFeedState['comments'], messageId: string) =>
@@ -85,8 +86,13 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     if (!isLaidOut) return;
     let isWanted = true;
     const jump = setTimeout(async () => {
-      const index = findRow(feed.getState().comments, messageId);
-      await list.current?.scrollToIndex({ index, viewOffset: -BOTTOM_REACH });
+      for (let attempt = 0; isWanted && attempt < MOST_ATTEMPTS; attempt++) {
+        const index = findRow(feed.getState().comments, messageId);
+        await list.current?.scrollToIndex({ index, viewOffset: -BOTTOM_REACH });
+        // Rows above it that were measured at the last moment have pushed it out of sight.
+        const { startIndex = 0, endIndex = 0 } = list.current?.computeVisibleIndices() ?? {};
+        if (startIndex <= index && index <= endIndex) break;
+      }
       // A page that came while the list is still moving would carry the target away.
       if (isWanted) land();
     }, JUMP_DELAY);
