@@ -61,7 +61,12 @@ function mirror({ ids, comments, pagedUntilId, ...entry }: ChatCacheEntry) {
 const isSameList = <Item>(one: readonly Item[], other: readonly Item[]) =>
   one.length === other.length && one.every((item, place) => item === other[place]);
 
-type SyncScope = 'new' | 'all';
+interface Missed {
+  /** Also what was changed or deleted, and not only what came. */
+  isAll?: true;
+  /** What comes after it is new. */
+  lastReadId?: string | null;
+}
 
 /** What one open chat shows: the device's copy first, then the server's pages and live events. */
 export class ChatFeed {
@@ -70,7 +75,7 @@ export class ChatFeed {
   private readonly listeners = new Set<() => void>();
   private readonly shareRun = shareRuns();
   private syncing?: Promise<void>;
-  private due?: SyncScope;
+  private due?: Missed;
   /** What has to end with the chat. Empty while it is closed. */
   private endings: (() => void)[] = [];
   private isJoined = false;
@@ -133,42 +138,40 @@ export class ChatFeed {
 
   /** What came while nobody listened is new, as with a chat that comes into view. */
   readonly catchUp = async () => {
-    if (this.state.isInitialLoading) return;
-    const { lastReadId } = this.readParentMarks();
-    await this.sync('all');
-    this.takeNews(lastReadId);
+    if (!this.state.isInitialLoading) await this.sync({ isAll: true, ...this.readParentMarks() });
   };
 
   /**
-   * Brings what nobody has told of: what came, and with `all` also what was changed or deleted. It runs
-   * singly, and once more if it is asked for meanwhile: a page on its way may be too old for that.
+   * Brings what nobody has told of. It runs singly, and once more if it is asked for meanwhile: a page
+   * on its way may be too old for that.
    */
-  private sync(scope: SyncScope): Promise<void> {
-    if (this.due !== 'all') this.due = scope;
+  private sync(missed: Missed): Promise<void> {
+    if (!this.due?.isAll) this.due = missed;
     this.syncing ??= this.runSyncs();
     return this.syncing;
   }
 
   private async runSyncs(): Promise<void> {
     while (this.due) {
-      const scope = this.due;
+      const { canPaginateNewer, hasFailed } = this.state;
+      const { isAll = canPaginateNewer || hasFailed, lastReadId } = this.due;
       this.due = undefined;
-      await this.loadMissed(scope);
+      await this.loadMissed(isAll);
+      if (isAll) this.takeNews(lastReadId);
     }
     this.syncing = undefined;
   }
 
   /** Takes nothing away of what is being read. */
-  private async loadMissed(scope: SyncScope): Promise<void> {
+  private async loadMissed(isAll: boolean): Promise<void> {
     const { parentId } = this.place;
-    const { isScrolledToBottom, canPaginateNewer, hasFailed } = this.state;
-    const isInDoubt = scope === 'all' || canPaginateNewer || hasFailed;
-    if (isScrolledToBottom && isInDoubt) return void (await this.refresh());
+    const { isScrolledToBottom, canPaginateNewer } = this.state;
+    if (isScrolledToBottom && isAll) return void (await this.refresh());
     if (canPaginateNewer) return;
     const { pagedUntilId } = SyncStorage.get(this.key);
     const { errors } = await appStore.dispatch(getNewerMessages(parentId));
     this.change({ hasFailed: Boolean(errors) });
-    if (errors || !isInDoubt || !pagedUntilId) return;
+    if (errors || !isAll || !pagedUntilId) return;
     // Those before may have been changed or deleted. The latest page would take a jump back.
     await appStore.dispatch(getMessages(parentId, { before: adjustId(pagedUntilId, 1) }));
   }
@@ -220,7 +223,7 @@ export class ChatFeed {
     if (!this.state.isInitialLoading) return;
     this.goLive();
     // The device's copy believes that nothing has come since it was made.
-    this.sync('new');
+    this.sync({});
   };
 
   readonly onChangeScrolledToBottom = (isScrolledToBottom: boolean) => {
@@ -260,8 +263,7 @@ export class ChatFeed {
     // What changes while the first page is on its way would else be missed.
     this.listen();
     if (entry.ids.length > 0) this.goLive();
-    await this.sync('all');
-    this.takeNews();
+    await this.sync({ isAll: true });
   }
 
   /** The topic may be back before requests get through: what was missed would stay missing. */
@@ -297,7 +299,7 @@ export class ChatFeed {
       messageStream.onNext({ type, action: 'reaction_created', parentId, reactionData }),
     );
     // The first page is new: only what came after it is missing. After a break, anything may be.
-    let catchUp = () => this.sync('new');
+    let catchUp = () => this.sync({});
     channel.on('topic_joined', () => {
       catchUp();
       catchUp = this.catchUp;
