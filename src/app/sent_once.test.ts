@@ -45,6 +45,7 @@ import {
   creditCardWithdraw,
   depositOnce,
   getCcDepositUrl,
+  myCurrenciesAndTransactions,
   myPaymentMethods,
   NEW_METHOD,
   nameMethod,
@@ -498,6 +499,7 @@ it('finds a deposit whose page broke off after it was paid, until a receipt has 
 
   await finish((await pay()).deposit?.url);
   await dispatch(endOnPage('deposit'));
+  await dispatch(myCurrenciesAndTransactions());
   expect((await pay()).deposit?.url).toBeTruthy();
   // Nothing was paid there.
   expect((await answering(0, pay)).isDeclined).toBe(true);
