@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { appStore } from '@/core/store';
 import type { StartUpData } from '@/state/bootstrap';
+import { setAppState } from '@/state/native_ui';
 import { wrapper } from '@/test/wrapper';
 import { connection } from './connection';
 import './reducers';
@@ -83,4 +85,18 @@ it('goes on asking a server that was too slow, while it says that nothing came',
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   expect(result.current.status).toBe('ready');
   jest.useRealTimers();
+});
+
+it('loads anew after the background, not after what iOS lays over the app for a moment', async () => {
+  mockLoad.mockImplementation(answer);
+  renderHook(useStartUpLoad, { wrapper });
+  await waitFor(() => expect(mockLoad).toHaveBeenCalledTimes(1));
+
+  const pass = async (...states: string[]) => {
+    for (const state of states) await act(async () => void appStore.dispatch(setAppState(state)));
+  };
+  await pass('inactive', 'active');
+  expect(mockLoad).toHaveBeenCalledTimes(1);
+  await pass('inactive', 'background', 'active');
+  expect(mockLoad).toHaveBeenCalledTimes(2);
 });

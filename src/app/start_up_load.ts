@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { logout } from '@/state/auth';
 import { initializeApp, type StartUpData } from '@/state/bootstrap';
 import { syncLocalData } from '@/state/local_data';
-import { showSplashScreen } from '@/state/native_ui';
+import { isAppInFront, showSplashScreen } from '@/state/native_ui';
 import { updateBadgeNumber } from '@/state/notification';
 import { useSyncedRef } from '@/ui/hooks';
 import { Duration } from '@/utils/duration';
@@ -43,7 +43,7 @@ export function useStartUpLoad(): StartUpLoad {
   const hasAnswered = useRef(false);
   const mayUseCopy = useAppSelector((state) => state.debug.bootAppWithCache);
   const isOnline = useIsOnline();
-  const isInFront = useAppSelector((state) => state.nativeUI.appState) === 'active';
+  const isInFront = useAppSelector(isAppInFront);
 
   /** What is there once stays: a load that fails later takes nothing away. */
   const show = (next: LoadStatus) => {

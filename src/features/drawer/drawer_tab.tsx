@@ -1,6 +1,7 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/core/store';
+import { isAppInFront } from '@/state/native_ui';
 import { FailedView } from '@/ui/feedback';
 import { useIsScreenAndTabFocused } from '@/ui/hooks';
 import { DmListLoadingView } from '@/ui/loading';
@@ -15,7 +16,7 @@ interface DrawerTabProps {
 /** Loads each time that somebody can see it: drawer open, app in front, tab selected. */
 export function DrawerTab({ load, isEmpty, children }: DrawerTabProps) {
   const isOpen = useDrawerStatus() === 'open';
-  const isInFront = useAppSelector((state) => state.nativeUI.appState === 'active');
+  const isInFront = useAppSelector(isAppInFront);
   const { isScreenAndTabFocused } = useIsScreenAndTabFocused();
   const isActive = isOpen && isInFront && isScreenAndTabFocused;
   const [outcome, setOutcome] = useState<'loaded' | 'failed'>();

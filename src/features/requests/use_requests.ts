@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/store';
+import { isAppInFront } from '@/state/native_ui';
 import { getAllRequests, getVisibleNotifications, RequestFilter } from '@/state/request';
 import { useDidUpdateEffect, useLoadWhenMissing } from '@/ui/hooks';
 
@@ -16,7 +17,7 @@ export const useRequests = (filter?: FilterName, most = Number.POSITIVE_INFINITY
 
 /** Asks for the requests now, and whenever the app comes to the front. */
 export function useRequestsLoad() {
-  const isInFront = useAppSelector((state) => state.nativeUI.appState === 'active');
+  const isInFront = useAppSelector(isAppInFront);
   const { loading, hasFailed, retry } = useLoadWhenMissing('requests', (dispatch) =>
     dispatch(getAllRequests()),
   );

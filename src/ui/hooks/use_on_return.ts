@@ -1,12 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { type RootState, useAppStore } from '@/core/store';
+import { isAppInFront } from '@/state/native_ui';
 import { useTabViewContext } from '../tabs/tab_context';
 import { useDidUpdateEffect } from './use_did_update_effect';
 
 export type ReturnKind = 'foreground' | 'network' | 'focus';
 
-const isInFront = ({ nativeUI }: RootState) => nativeUI.appState !== 'background';
 const isConnected = ({ network }: RootState) => network.isConnected !== false;
 
 /** Tells when what came live may have been missed: the app, the network or the view is back. */
@@ -24,7 +24,7 @@ export function useOnReturn(onReturn: (kind: ReturnKind) => void): void {
     return store.subscribe(() => {
       const before = state;
       state = store.getState();
-      if (isInFront(state) && !isInFront(before)) tell('foreground');
+      if (isAppInFront(state) && !isAppInFront(before)) tell('foreground');
       if (isConnected(state) && !isConnected(before)) tell('network');
     });
   }, [store]);

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { RequestListItem } from '@/features/requests';
 import { useAppNavigation } from '@/navigation';
 import { getLeagueDms, listDms } from '@/state/dm';
+import { isAppInFront } from '@/state/native_ui';
 import {
   acceptRequest,
   declineRequest,
@@ -29,17 +30,17 @@ const ARRIVAL = 350;
 function useDmRefresh() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isAway = useAppSelector((state) => state.nativeUI.appState === 'background');
+  const isInFront = useAppSelector(isAppInFront);
   const [isReady, setIsReady] = useState(false);
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
   useTimeout(() => setIsReady(true), isReady ? null : ARRIVAL);
 
   useEffect(() => {
-    if (!isReady || !isFocused || isAway) return;
+    if (!isReady || !isFocused || !isInFront) return;
     dispatch(listDms({ includeRequests: true })).then(({ errors }) =>
       setStatus(errors ? 'failed' : 'loaded'),
     );
-  }, [dispatch, isReady, isFocused, isAway]);
+  }, [dispatch, isReady, isFocused, isInFront]);
 
   function retry() {
     setIsReady(false);
