@@ -19,5 +19,6 @@ export const getStatusBarHeightIncludingNotch = (): number =>
 /** Elsewhere than on iOS the screens report this inset once they know it. */
 export const getSafeAreaBottom = (): number => (isIos ? insets.bottom : 0);
 
-/** The bar with Android's own buttons. */
-export const getSoftMenuBarHeight = (): number => (isIos ? 0 : insets.bottom);
+/** The bar with Android's own buttons, which takes all of the lower inset. */
+export const getSoftMenuBarHeight = (bottom = insets.bottom): number =>
+  Platform.OS === 'android' ? bottom : 0;

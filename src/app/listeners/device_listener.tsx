@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { Platform, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { useFullHeight } from '@/platform/full_height';
 import { updateDeviceDimensions, updateSafeArea } from '@/state/device';
 
@@ -11,20 +11,15 @@ export function DeviceListener() {
   const { width, height } = useWindowDimensions();
   const fullHeight = useFullHeight();
   const { top, bottom } = useSafeAreaInsets();
-  const isKnown = useAppSelector(
-    ({ device }) => !!device.safeAreaBottom && !!device.statusBarHeightIncludingNotch,
-  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the operation reads the full height itself
   useEffect(() => {
     dispatch(updateDeviceDimensions(width, height));
   }, [dispatch, width, height, fullHeight]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new size has the store forget the edges
   useEffect(() => {
-    // iOS tells its final values at the start.
-    if (Platform.OS !== 'ios' || !isKnown) dispatch(updateSafeArea(bottom, top));
-  }, [dispatch, top, bottom, width, height, fullHeight]);
+    dispatch(updateSafeArea(bottom, top));
+  }, [dispatch, top, bottom]);
 
   return null;
 }

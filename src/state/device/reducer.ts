@@ -3,6 +3,7 @@ import { createReducer } from '@/core/store';
 import {
   getSafeAreaBottom,
   getSoftMenuBarHeight,
+  getStatusBarHeightIfAndroid,
   getStatusBarHeightIncludingNotch,
   getWindowSize,
 } from '@/platform/screen_insets';
@@ -44,7 +45,7 @@ const LEAST_SPLIT_HEIGHT = 520;
 /** That of the narrowest phones: a window that is nearly square has room for one panel only. */
 const LEAST_PANEL_WIDTH = 320;
 
-function measure({ width, height, fullHeight = height }: WindowSize): DeviceState {
+function measure({ width, height, fullHeight = height }: WindowSize) {
   const isLandscape = width >= fullHeight;
   // Each panel has a tab bar beside it.
   const panelWidth = width / 2 - VerticalTabBarWidth;
@@ -56,18 +57,23 @@ function measure({ width, height, fullHeight = height }: WindowSize): DeviceStat
     isLandscape,
     isSplit,
     isSmallScreen: Math.round(usableWidth) <= SMALL_SCREEN_WIDTH,
-    statusBarHeightIncludingNotch: getStatusBarHeightIncludingNotch(),
-    safeAreaBottom: getSafeAreaBottom(),
-    softMenuBarHeight: getSoftMenuBarHeight(),
   };
 }
 
-export const initialState = measure(getWindowSize());
+export const initialState: DeviceState = {
+  ...measure(getWindowSize()),
+  statusBarHeightIncludingNotch: getStatusBarHeightIncludingNotch(),
+  safeAreaBottom: getSafeAreaBottom(),
+  softMenuBarHeight: getSoftMenuBarHeight(),
+};
 
 export const reducer = createReducer(initialState, {
   'device/ON_DEVICE_DIMENSIONS_CHANGED': (_, size) => measure(size),
+  // A turned device tells new ones, before its new size or after it.
   'device/ON_SAFE_AREA_CHANGED': (_, { safeAreaBottom, safeAreaTop }) => ({
-    safeAreaBottom: getSafeAreaBottom() || safeAreaBottom,
-    statusBarHeightIncludingNotch: getStatusBarHeightIncludingNotch() || safeAreaTop,
+    safeAreaBottom,
+    softMenuBarHeight: getSoftMenuBarHeight(safeAreaBottom),
+    // Android's bar is away while the splash shows: what lies behind that would move when it is back.
+    statusBarHeightIncludingNotch: safeAreaTop || getStatusBarHeightIfAndroid(),
   }),
 });
