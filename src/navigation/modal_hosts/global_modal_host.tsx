@@ -43,6 +43,7 @@ export function GlobalModalHost({ contents }: { contents: ModalTable }) {
         width,
         maxHeight: sheet.modalMaxHeight ?? height - (content?.fillsWindow ? 0 : SPACE_ABOVE_SHEET),
       }}
+      style={content?.fillsWindow && styles.wholeWindow}
       visible={sheet.visible}
     >
       <AppWindowDimensions.Provider height={height} width={width}>
@@ -62,6 +63,7 @@ function TopShadow() {
 }
 
 const styles = StyleSheet.create({
+  wholeWindow: { paddingTop: 0 },
   // It reaches under the sheet's round corners.
   shadow: { position: 'absolute', top: -28, left: 0, right: 0, height: 48 },
 });

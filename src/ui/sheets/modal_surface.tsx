@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useAppSelector } from '@/core/store';
 import { BarePressable } from '../buttons';
 import { SnapView, type SnapViewHandle } from '../drag';
 import { useDialogFocus } from '../hooks/use_dialog_focus';
@@ -99,7 +100,13 @@ export function ModalSurface({
     };
   });
 
-  const place = { justifyContent: alignments[position], paddingBottom: lift };
+  // What slides up from below ends under the status bar, however high the keyboard lifts it.
+  const statusBar = useAppSelector(({ device }) => device.statusBarHeightIncludingNotch);
+  const place = {
+    justifyContent: alignments[position],
+    paddingTop: position === 'bottom' && animation === 'slide' ? statusBar : 0,
+    paddingBottom: lift,
+  };
   return (
     <View ref={layer} style={[styles.layer, place, props.style, !visible && styles.leaving]}>
       <Animated.View style={[StyleSheet.absoluteFill, dimming]}>
