@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { ActivityIndicator, Platform, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
@@ -50,9 +50,7 @@ export function BracketHeader(props: BracketHeaderProps) {
   }
 
   return (
-    <Row
-      style={[styles.header, { paddingTop: 8 + (viewOnly && Platform.OS === 'android' ? 0 : top) }]}
-    >
+    <Row style={[styles.header, { paddingTop: 8 + top }]}>
       <View style={styles.texts}>
         <AppText numberOfLines={1} role="heading" style={styles.title}>
           {viewOnly && ownerName ? `@${ownerName}` : entryName}
