@@ -7,6 +7,7 @@ import { AutoBackButton } from '../headers/header_buttons';
 import { PlainHeader } from '../headers/plain_header';
 import { watchSight } from '../sight/watch_sight';
 import { AccentOfParams } from './accent_of_params';
+import { CardEdges } from './card_edges';
 import { LazyView } from './lazy_screen';
 import type { ModalEntry, RouteTable, StackEntry } from './screen_interface';
 import { getSubject } from './subject';
@@ -68,6 +69,7 @@ export function DeclaredStack({
   const { Navigator, screenOptions, useNavigator: readNavigator } = options ?? {};
   const { layout, ...navigator } = readNavigator?.() ?? {};
   if (Navigator) return <Navigator>{renderRoutes(screens)}</Navigator>;
+  const sight = watchSight(layout);
   return (
     <Stack.Navigator
       initialRouteName={first}
@@ -77,7 +79,13 @@ export function DeclaredStack({
         ...screenOptions,
       }}
       {...navigator}
-      {...watchSight(layout)}
+      {...sight}
+      screenLayout={({ children, ...screen }) =>
+        sight.screenLayout({
+          ...screen,
+          children: <CardEdges options={screen.options}>{children}</CardEdges>,
+        })
+      }
     >
       {renderRoutes(screens)}
     </Stack.Navigator>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppSelector } from '@/core/store';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ColorsV2 } from '../theme';
 import { FadingHeaderBackdrop } from './fading_header_backdrop';
 
@@ -15,8 +15,6 @@ export interface OnboardingHeaderProps {
   renderRight?: () => ReactNode;
   /** How far the content beneath has scrolled. */
   scrollOffset?: Animated.Value;
-  /** Leaves room for the status bar on iOS too, where a modal screen needs none. */
-  addSafeAreaPadding?: boolean;
   /** Of the backdrop, in place of the type's. */
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -24,12 +22,6 @@ export interface OnboardingHeaderProps {
 
 const IS_IOS = Platform.OS === 'ios';
 const UNSCROLLED = new Animated.Value(0);
-
-export function useStatusBarRoom(addSafeAreaPadding?: boolean): number {
-  return useAppSelector(({ device }) =>
-    addSafeAreaPadding || !IS_IOS ? device.statusBarHeightIncludingNotch : 0,
-  );
-}
 
 /** The header of full-screen steps. Whatever of it is empty lets touches through. */
 export function OnboardingHeader({
@@ -39,7 +31,7 @@ export function OnboardingHeader({
   scrollOffset = UNSCROLLED,
   ...props
 }: OnboardingHeaderProps) {
-  const top = useStatusBarRoom(props.addSafeAreaPadding);
+  const { top } = useSafeAreaInsets();
   const color = props.color ?? (type === 'light' ? ColorsV2.APP_LIGHT : ColorsV2.APP_DARK);
   return (
     <FadingHeaderBackdrop color={color} scrollOffset={scrollOffset}>

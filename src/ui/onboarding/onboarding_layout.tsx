@@ -7,20 +7,17 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
 import { useAppWindowDimensions } from '../hooks';
 import { AboveKeyboard } from '../layout';
 import { HAS_NATIVE_DRIVER } from '../native_driver';
 import { MaxModalWidth } from '../sheets';
-import {
-  OnboardingHeader,
-  type OnboardingHeaderProps,
-  useStatusBarRoom,
-} from './onboarding_header';
+import { OnboardingHeader, type OnboardingHeaderProps } from './onboarding_header';
 
 interface OnboardingLayoutProps
   extends Omit<ScrollViewProps, 'onScroll' | 'scrollEventThrottle'>,
-    Pick<OnboardingHeaderProps, 'type' | 'color' | 'addSafeAreaPadding'> {
+    Pick<OnboardingHeaderProps, 'type' | 'color'> {
   isScrollView?: boolean;
   renderNavLeft?: () => ReactNode;
   renderNavRight?: () => ReactNode;
@@ -36,7 +33,6 @@ export function OnboardingLayout({
   type,
   color,
   isScrollView = true,
-  addSafeAreaPadding,
   renderNavLeft,
   renderNavRight,
   renderFooter,
@@ -52,7 +48,7 @@ export function OnboardingLayout({
   // In a tablet's column the title stands below the buttons, as on a phone.
   const isWide = useAppWindowDimensions().width > MaxModalWidth;
   const gradientHeight = isLandscape && isWide ? 75 : 150;
-  const paddingTop = useStatusBarRoom(addSafeAreaPadding) + gradientHeight / 2;
+  const paddingTop = useSafeAreaInsets().top + gradientHeight / 2;
   const followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollOffset } } }], {
     useNativeDriver: HAS_NATIVE_DRIVER,
   });
@@ -81,7 +77,6 @@ export function OnboardingLayout({
         )}
         <View style={styles.header}>
           <OnboardingHeader
-            addSafeAreaPadding={addSafeAreaPadding}
             color={color}
             gradientHeight={gradientHeight}
             renderLeft={renderNavLeft}

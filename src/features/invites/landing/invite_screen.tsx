@@ -46,7 +46,7 @@ function trackJoinClick({ kind, type, sport, told }: Invited) {
 function signUp() {
   trackStep('press_signup');
   const keyboardOffset = Platform.OS === 'ios' ? 0 : undefined;
-  navigateMain('SignupPhoneOrEmailScreen', { addSafeAreaPadding: true, keyboardOffset });
+  navigateMain('SignupPhoneOrEmailScreen', { keyboardOffset });
 }
 
 /** Where an invitation's link leads. Whoever is signed out joins at the end of signing in or up. */

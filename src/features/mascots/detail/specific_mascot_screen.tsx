@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { stage } from '@/assets/art/scenes';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
@@ -8,7 +9,6 @@ import { getMyItemIdsMap } from '@/state/iap';
 import { GradientButton, IconButton, OutlineButton } from '@/ui/buttons';
 import { useAppWindowDimensions, useTimeout } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
-import { useStatusBarRoom } from '@/ui/onboarding/onboarding_header';
 import { AppText } from '@/ui/text';
 import { ColorsV2, Fonts, toLegible } from '@/ui/theme';
 import { MascotImage } from '../picture/mascot_image';
@@ -32,7 +32,7 @@ export function SpecificMascotScreen({ selectedMascot, canBuy }: SpecificMascotS
   const { config } = selectedMascot;
   const { width } = useAppWindowDimensions();
   const { goBack } = useAppNavigation();
-  const top = useStatusBarRoom(true);
+  const { top } = useSafeAreaInsets();
   const [isReady, setIsReady] = useState(false);
   useTimeout(() => setIsReady(true), 400);
 

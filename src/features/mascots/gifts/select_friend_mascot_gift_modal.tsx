@@ -43,7 +43,6 @@ export function SelectFriendMascotGiftModal(props: Gift) {
   return (
     <View style={styles.screen}>
       <OnboardingHeader
-        addSafeAreaPadding
         gradientHeight={70}
         renderLeft={() => (
           <OnboardingNavButton

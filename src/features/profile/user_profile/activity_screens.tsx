@@ -14,7 +14,6 @@ function ActivityPage({ title, List }: { title: string; List: ComponentType<Acti
   return (
     <FlexFill style={styles.page}>
       <OnboardingHeader
-        addSafeAreaPadding
         color={backgroundDark}
         gradientHeight={70}
         renderLeft={() => (

@@ -15,10 +15,7 @@ import {
 import { ColorsV2, redesignDarkTheme } from '@/ui/theme';
 
 /** What the opener of a road hands from step to step, for the place that the road is shown in. */
-export type RoadLayout = Pick<
-  ComponentProps<typeof OnboardingLayout>,
-  'keyboardOffset' | 'addSafeAreaPadding'
->;
+export type RoadLayout = Pick<ComponentProps<typeof OnboardingLayout>, 'keyboardOffset'>;
 
 /** On a tablet a step is a column in the middle. */
 export const COLUMN = {

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
@@ -22,9 +23,7 @@ export function LoginScreen() {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const paddingTop = useAppSelector(({ device }) =>
-    Platform.OS === 'ios' ? 0 : device.statusBarHeightIncludingNotch,
-  );
+  const { top: paddingTop } = useSafeAreaInsets();
 
   return (
     <SafeAreaBottomContainer style={[styles.screen, { paddingTop }]}>
