@@ -114,12 +114,15 @@ export function ChatMessageList({ feed, state, deepLinkMessageId, ...chat }: Pro
     return !isGreaterThan(top.message_id, firstUnread?.message_id ?? lastReadId);
   };
   const isSettled = isWatched && !isInitialLoading && !state.isRefreshing && !state.hasFailed;
+  // The chat's record may know of news that the device's copy of the messages still lacks.
+  const showsUnread =
+    isGreaterThan(lastMessageId, lastReadId) && isGreaterThan(newest?.message_id, lastReadId);
   useTimeout(
     () => {
-      const hasUnread = lastReadId && isGreaterThan(lastMessageId, lastReadId);
-      if (hasUnread && jump?.to !== lastReadId) setJump({ to: lastReadId, isOffered: !seesLine() });
+      if (lastReadId && jump?.to !== lastReadId)
+        setJump({ to: lastReadId, isOffered: !seesLine() });
     },
-    isSettled && !deepLinkMessageId ? LAST_READ_DELAY : null,
+    isSettled && showsUnread && !deepLinkMessageId ? LAST_READ_DELAY : null,
   );
 
   // A list that is opened at a message has to start there.
