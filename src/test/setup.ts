@@ -1,6 +1,9 @@
 import 'react-native-gesture-handler/jestSetup';
 import './lighter_react';
 
+// The preset plays Expo Go, where the app is what it was built as.
+process.env.EXPO_PUBLIC_APP_VERSION = '101.0.0';
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
