@@ -30,7 +30,7 @@ export const picksOf = (world: World, entry: Roster) => world.tournamentPicks.ge
 export function tournamentOf(world: World, pool: League) {
   const season = seasonOf(world, pool);
   return {
-    week: season?.leg ?? 1,
+    week: season?.week ?? 0,
     isLocked: (round: number) => {
       const first = isWeeklyPool(pool) ? 2 * Math.ceil(round / 2) - 1 : 1;
       return season?.games.some(({ week, status }) => week >= first && status !== 'pre_game');

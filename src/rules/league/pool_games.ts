@@ -23,5 +23,6 @@ export const getFirstOpenRound = (pool: Pool, week: number): number =>
 /** Each game puts out one team, and each round leaves half of them. */
 export const countOpenGames = (pool: Pool, week: number): number =>
   pool.sport === 'cbb'
-    ? COLLEGE_TEAMS - COLLEGE_TEAMS / 2 ** getLastOpenRound(pool, week)
+    ? COLLEGE_TEAMS / 2 ** (getFirstOpenRound(pool, week) - 1) -
+      COLLEGE_TEAMS / 2 ** getLastOpenRound(pool, week)
     : LEAGUE_OF_LEGENDS_GAMES;

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import { countOpenGames, rankPoolEntries } from '@/rules/league';
+import { countOpenGames, getFirstOpenRound, rankPoolEntries } from '@/rules/league';
 import { NO_ENTRIES, selectLeague, selectMembersById, selectRosters } from './inputs';
 
 type PoolView = [
@@ -40,6 +40,7 @@ export const getBracketStandingsData = createSelector(
 
 type EntryInWeek = [state: RootState, leagueId: string, rosterId: number | undefined, week: number];
 
+/** Of the games that can be picked in that week of the tournament. */
 export const getBracketPicksProgressData = createSelector(
   [
     (...[{ league }, leagueId, rosterId]: EntryInWeek) =>
@@ -48,7 +49,9 @@ export const getBracketPicksProgressData = createSelector(
     (...[, , , week]: EntryInWeek) => week,
   ],
   (picks, pool, week) => ({
-    currentNumPicked: Object.keys(picks).length,
+    currentNumPicked: Object.values(picks).filter(
+      ({ round }) => !pool || round >= getFirstOpenRound(pool, week),
+    ).length,
     currentTotalPicks: pool ? countOpenGames(pool, week) : 0,
   }),
 );

@@ -67,6 +67,18 @@ export function getHasCollegeRoundBegun(state: RootState, season: string, round:
   return isRoundUnderWay(state, 'cbb', getWeekKey({ season, seasonType: 'post', week: round }));
 }
 
+const FINAL_ROUND = 6;
+
+/**
+ * The week of a season's college tournament, 0 while there is none. After the final it stays the
+ * last one, whatever the calendar says.
+ */
+export function getTournamentWeek(state: RootState, season: string): number {
+  const { season_type, week = 0 } = state.sportInfo.cbb ?? {};
+  if (getHasCollegeRoundBegun(state, season, FINAL_ROUND)) return FINAL_ROUND;
+  return season_type === 'post' ? week : 0;
+}
+
 /** Whether a pool's picks are locked. A weekly pool's are open again before every second round. */
 export function getHasTournamentStarted(
   state: RootState,
@@ -75,10 +87,10 @@ export function getHasTournamentStarted(
   statusKey: string,
 ): boolean {
   if (sport !== 'cbb') return isRoundUnderWay(state, sport, statusKey);
-  const [pool, calendar] = [state.league.leaguesMap[leagueId], state.sportInfo.cbb];
-  const week = calendar?.season_type === 'post' ? calendar.week : 0;
+  const pool = state.league.leaguesMap[leagueId];
   const [season] = statusKey.split('_');
-  return getHasCollegeRoundBegun(state, season, pool ? getFirstOpenRound(pool, week) : 1);
+  const first = pool ? getFirstOpenRound(pool, getTournamentWeek(state, season)) : 1;
+  return getHasCollegeRoundBegun(state, season, first);
 }
 
 const listOpponents = weakMapMemoize((team: string, ...games: Game[]) =>

@@ -2,7 +2,7 @@ import { type Team, TeamService } from '@/core/services';
 import { useAppSelector, useAppSelectorDeepEqual } from '@/core/store';
 import { type CollegeBracketGame, findSides, judgePick } from '@/rules/brackets';
 import { getFirstOpenRound, getLastOpenRound, isWeeklyPool } from '@/rules/league';
-import { getUserRosterIds } from '@/state/league';
+import { getBracketPicksProgressData, getUserRosterIds } from '@/state/league';
 import {
   getBracketData,
   getCollegeTournament,
@@ -10,10 +10,9 @@ import {
   getHasTournamentStarted,
   getOthersBracketData,
   getPlayoffsKey,
+  getTournamentWeek,
 } from '@/state/score';
 import { useLeagueSeason, useLeagueSport } from '../hooks';
-
-const FINAL_ROUND = 6;
 
 /** Whether nothing can be picked now. A weekly pool's brackets open again before every second round. */
 export function useArePicksLocked(leagueId: string): boolean {
@@ -48,18 +47,21 @@ export function useBracket(leagueId: string, rosterId: number | undefined) {
   return { ...bracket, season, isOwn };
 }
 
-/**
- * The rounds in which games can be picked now; a weekly pool opens them two by two. After the final
- * it has come to all of them, whatever the calendar says.
- */
+/** The rounds in which games can be picked now; a weekly pool opens them two by two. */
 export const useOpenRounds = (leagueId: string) =>
   useAppSelectorDeepEqual((state) => {
     const pool = state.league.leaguesMap[leagueId];
     if (!pool) return { first: 1, last: 0 };
-    const { season_type, week = 0 } = state.sportInfo.cbb ?? {};
-    const isInFinal = getHasCollegeRoundBegun(state, pool.season, FINAL_ROUND);
-    const now = isInFinal ? FINAL_ROUND : season_type === 'post' ? week : 0;
+    const now = getTournamentWeek(state, pool.season);
     return { first: getFirstOpenRound(pool, now), last: getLastOpenRound(pool, now) };
+  });
+
+/** How far an entry has come with the games that can be picked now. */
+export const usePicksProgress = (leagueId: string, rosterId: number | undefined) =>
+  useAppSelector((state) => {
+    const { season = '' } = state.league.leaguesMap[leagueId] ?? {};
+    const week = getTournamentWeek(state, season);
+    return getBracketPicksProgressData(state, leagueId, rosterId, week);
   });
 
 /** One game as an entry foresees it: who meets there by its own picks, whom it chose, and how that fared. */

@@ -5,7 +5,7 @@ import { showToast } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import type { CapturableView } from '@/platform/view_capture';
-import { getBracketPicksProgressData, getUserRosterIds } from '@/state/league';
+import { getUserRosterIds } from '@/state/league';
 import { IconButton } from '@/ui/buttons';
 import { captureView } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
@@ -13,7 +13,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { wait } from '@/utils/wait';
 import { useEntryName } from '../entry_name';
-import { useArePicksLocked } from '../use_bracket';
+import { useArePicksLocked, usePicksProgress } from '../use_bracket';
 
 interface BracketHeaderProps {
   leagueId: string;
@@ -83,9 +83,8 @@ export function BracketHeader(props: BracketHeaderProps) {
 
 function Progress({ leagueId, rosterId }: Pick<BracketHeaderProps, 'leagueId' | 'rosterId'>) {
   const styles = themed.useThemedStyles();
-  const { currentNumPicked: picked, currentTotalPicks: total } = useAppSelector((state) =>
-    getBracketPicksProgressData(state, leagueId, rosterId, state.sportInfo.cbb?.week ?? 0),
-  );
+  const progress = usePicksProgress(leagueId, rosterId);
+  const { currentNumPicked: picked, currentTotalPicks: total } = progress;
   const areKnown = useAppSelector(
     ({ league }) => !!league.tournamentPicksInLeague[leagueId]?.[rosterId],
   );

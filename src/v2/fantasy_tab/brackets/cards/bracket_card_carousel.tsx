@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/store';
-import { getBracketPicksProgressData } from '@/state/league';
 import { Touchable } from '@/ui/buttons';
 import { NavigationGestureView } from '@/ui/drag';
 import { useAppWindowDimensions } from '@/ui/hooks';
@@ -12,7 +10,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useEntryLimit } from '../entry_name';
 import { usePoolStandings } from '../pool/use_pool_standings';
-import { useArePicksLocked, useHasTournamentStarted } from '../use_bracket';
+import { useArePicksLocked, useHasTournamentStarted, usePicksProgress } from '../use_bracket';
 import { BracketCard } from './bracket_card';
 import { BracketCardName } from './bracket_card_name';
 import { CreateBracketSlide } from './create_bracket_slide';
@@ -114,9 +112,7 @@ interface FillInHintProps {
 function FillInHint({ leagueId, rosterId, isSingle }: FillInHintProps) {
   const styles = themed.useThemedStyles();
   const hasStarted = useHasTournamentStarted(leagueId);
-  const { currentNumPicked, currentTotalPicks } = useAppSelector((state) =>
-    getBracketPicksProgressData(state, leagueId, rosterId, state.sportInfo.cbb?.week ?? 0),
-  );
+  const { currentNumPicked, currentTotalPicks } = usePicksProgress(leagueId, rosterId);
   return (
     <View style={styles.hints}>
       <AppText style={styles.hint}>

@@ -23,7 +23,7 @@ export function BracketSelectCarousel({ leagueId, rosterId, gameId }: BracketSel
   const store = useAppStore();
   const season = useLeagueSeason(leagueId) ?? '';
   const regionMap = useAppSelector((state) => getCollegeTournament(state, season).regionMap);
-  const { last: lastOpenRound } = useOpenRounds(leagueId);
+  const { first: firstOpen, last: lastOpen } = useOpenRounds(leagueId);
   const games = listGamesToPick(regionMap);
 
   const [index, setIndex] = useState(() =>
@@ -40,7 +40,9 @@ export function BracketSelectCarousel({ leagueId, rosterId, gameId }: BracketSel
   /** To the next game that is open, unless that is picked or the user has gone elsewhere meanwhile. */
   const goOnFrom = (picked: number) => {
     const picks = store.getState().league.tournamentPicksInLeague[leagueId]?.[rosterId];
-    const next = games.findIndex((game, place) => place > picked && game.round <= lastOpenRound);
+    const next = games.findIndex(
+      ({ round }, place) => place > picked && round >= firstOpen && round <= lastOpen,
+    );
     if (next < 0 || picks?.[games[next].gameId]) return;
     setIndex((current) => (current === picked ? next : current));
   };

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { clearQueryCache } from '@/core/api';
 import { appStore } from '@/core/store';
 import { listGamesToPick } from '@/rules/brackets';
@@ -14,7 +14,9 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { wrapper } from '@/test/wrapper';
 import type { InputPrompt } from '@/ui/dialogs/input_prompt_modal';
+import { usePicksProgress } from '../use_bracket';
 import { loadTournament } from '../use_tournament_load';
 import { BracketSelectTeamModal } from './bracket_select_team_modal';
 
@@ -147,7 +149,18 @@ it('takes picks in a weekly pool for the two rounds that are open, and no others
   clearQueryCache();
   await dispatch(loadTournament(season));
   expect(countByRound()).toEqual([0, 2, 0]);
+  const { result } = renderHook(() => usePicksProgress(pool, rosterId), { wrapper });
   // Whoever has lost is no longer offered.
   openAt('RD3_EAST_1', rosterId, pool);
   expect(screen.queryByRole('radio', { name: /GONE/ })).toBeNull();
+
+  // It leads from each open game to the next, past those that have closed.
+  for (let picked = 1; picked <= 12; picked += 1) {
+    const title = readTitle();
+    pressSide(0);
+    await waitFor(() =>
+      expect(result.current).toEqual({ currentNumPicked: picked, currentTotalPicks: 12 }),
+    );
+    if (picked < 12) await waitFor(() => expect(readTitle()).not.toBe(title));
+  }
 });
