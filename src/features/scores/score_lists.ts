@@ -7,6 +7,7 @@ import {
   getForecastFromScore,
   getGenericScoreDetails,
   getIsSportFilterAppliedForScore,
+  isNightGame,
   sortScores,
 } from '@/rules/games';
 import type { Game } from '@/state/score';
@@ -18,7 +19,6 @@ type Games = readonly Game[] | undefined;
 const { useFavoriteTeams, useTeamsBySport } = TeamService.Hooks;
 
 const NONE: readonly never[] = [];
-const NIGHT_FROM_HOUR = 19;
 
 /** The sports that are being played. */
 export const useSportsInSeason = () =>
@@ -53,8 +53,6 @@ export function useFilteredScores(
 }
 
 export const useGenericScoreDetails = getGenericScoreDetails;
-
-export const isNightGame = ({ start_time }: Game) => dayjs(start_time).hour() >= NIGHT_FROM_HOUR;
 
 export function useWeatherIconForScore(game: Game) {
   const forecast = getForecastFromScore(game);

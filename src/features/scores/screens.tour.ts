@@ -35,6 +35,9 @@ const games = {
   football: gameOf('nfl', 'in_game'),
   basketball: gameOf('nba', 'in_game'),
   baseball: gameOf('mlb', 'in_game'),
+  collegeFootball: gameOf('cfb', 'complete'),
+  collegeBasketball: gameOf('cbb', 'complete'),
+  hockey: gameOf('nhl', 'complete'),
   over: gameOf('nfl', 'complete'),
   ahead: gameOf('nfl', 'pre_game'),
 };

@@ -1,8 +1,9 @@
 import type { Score } from '@/core/services';
+import { dayjs } from '@/utils/dates';
 import { getOrdinalFromNumber } from '@/utils/numbers';
 import { getFieldProgress } from './field_position';
 import { getForecastFromScore } from './forecast';
-import { getGameTimeFromDateString } from './game_time';
+import { readGameStart } from './game_time';
 import { formatInningText, getHalfLabel, getNhlPeriodLabel } from './period_labels';
 import { getSideRecord, getSideTeam } from './sides';
 
@@ -50,11 +51,9 @@ function readField({ status, metadata }: Score) {
 
 function readGame(sport: string, score: Score) {
   const { status, metadata } = score;
-  const { scheduled, date_time, time_remaining, clock, venue, stadium_details } = metadata ?? {};
+  const { time_remaining, clock, venue, stadium_details } = metadata ?? {};
   const [homeTeam, awayTeam] = [getSideTeam(score, 'home'), getSideTeam(score, 'away')];
-  const dateTime = getGameTimeFromDateString(
-    score.start_time ?? date_time ?? scheduled ?? score.date,
-  );
+  const dateTime = dayjs(readGameStart(score).startsAt);
   const field = readField(score);
   const quarter = readPeriod(sport, score);
   const isClockRunning = status === 'in_game' && quarter !== 'HALF';

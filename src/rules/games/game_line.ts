@@ -1,7 +1,7 @@
 import type { BySport } from '@/constants/sports';
 import type { Score } from '@/core/services';
-import type { dayjs } from '@/utils/dates';
-import { getGameTimeFromDateString } from './game_time';
+import { dayjs } from '@/utils/dates';
+import { readGameStart } from './game_time';
 import {
   getHalfLabel,
   getInningLabel,
@@ -36,10 +36,13 @@ export function seeGameFrom(game: Score, team?: string) {
   };
 }
 
-/** "Sun 1:00 PM", or why it will not begin then. */
-export function describeStart({ status, metadata }: Score, time: dayjs.ConfigType): string {
-  const calledOff = CALLED_OFF[metadata?.canceled ? 'canceled' : status];
-  return calledOff ?? getGameTimeFromDateString(time).format('ddd h:mm A');
+/** "Sun 1:00 PM", "Sun TBD", or why it will not begin then. */
+export function describeStart(game: Score): string {
+  const calledOff = CALLED_OFF[game.metadata?.canceled ? 'canceled' : game.status];
+  if (calledOff) return calledOff;
+  const { startsAt, isStartsAtTbd } = readGameStart(game);
+  if (startsAt === undefined) return 'TBD';
+  return dayjs(startsAt).format(isStartsAtTbd ? 'ddd [TBD]' : 'ddd h:mm A');
 }
 
 const withClock = (clock: string | undefined, period: string | undefined) =>
@@ -92,7 +95,7 @@ export function describeGame(sport: string, game: Score, options: GameLineOption
   const { matchup, score, result } = seeGameFrom(game, options.team);
   const describeState = () => {
     if (!metadata || status === 'pre_game' || CALLED_OFF[status]) {
-      return describeStart(game, game.start_time);
+      return describeStart(game);
     }
     if (status === 'complete') return words('Final', result, score);
     return words(!options.hideGameClock && PROGRESS[sport]?.(metadata, game), score);

@@ -5,6 +5,7 @@ import {
   getGameTimeFromDateString,
   getNhlPeriodLabel,
   getPlayByPlayTag,
+  isNightGame,
   sortGames,
 } from '.';
 
@@ -62,6 +63,15 @@ it.each([
   [{ forecast_description: 'rain' }, ''],
 ])('forecasts %j as "%s"', (metadata, forecast) => {
   expect(getForecastFromScore({ metadata })).toBe(forecast);
+});
+
+it.each([
+  ['01:00', true],
+  ['13:00', false],
+  ['19:00', true],
+])('a game at %s begins in the dark: %s', (hour, isDark) => {
+  const start_time = new Date(`2026-11-08T${hour}`).getTime();
+  expect(isNightGame({ ...gameOf('pre_game', {}), start_time })).toBe(isDark);
 });
 
 it.each([

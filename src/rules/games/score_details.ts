@@ -3,6 +3,7 @@ import {
   getAbbreviatedChannelName,
   getIsChannelNaitionalByAbbreviation,
 } from '@/utils/tv_networks';
+import { readGameStart } from './game_time';
 import { getHalfLabel, getNhlPeriodLabel, getOvertimeLabel } from './period_labels';
 import type { Scoreboard } from './scoreboard';
 import {
@@ -52,7 +53,6 @@ export function getGenericScoreDetails(game: Score) {
     homeTeamRank: getSideRank(game, 'home'),
     channel,
     isChannelNational: !!channel && getIsChannelNaitionalByAbbreviation(channel),
-    startsAt: game.start_time,
-    isStartsAtTbd: board.status === 'time-tbd',
+    ...readGameStart(game),
   };
 }

@@ -28,7 +28,8 @@ export interface ScoreItem {
   /** A running game without a period is still ahead; "off" is postponed, canceled or the like. */
   phase: 'ahead' | 'live' | 'over' | 'off';
   sides: Record<Side, ScoreItemSide>;
-  startsAt: number;
+  /** Missing if not even the day is known. */
+  startsAt?: number;
   /** Only the day is known. */
   isStartsAtTbd: boolean;
   /** Of a live game, or of one that was called off halfway: "Q3", "Halftime", "Bot 7", "P2". */

@@ -29,6 +29,8 @@ const unscored = { home_score: undefined, away_score: undefined };
 test.each([
   ['Sun 1:00 PM @ SEA', 'nfl', game('pre_game'), { team: 'BUF' }],
   ['SEA vs BUF Sun 1:00 PM', 'nfl', game('pre_game'), { placeTimeAndScoreAtEnd: true }],
+  ['Sun TBD @ SEA', 'nfl', game('pre_game', {}, { start_time: undefined }), { team: 'BUF' }],
+  ['Sun TBD @ SEA', 'nfl', game('pre_game', { status: 'time-tbd' }), { team: 'BUF' }],
   ['Canceled vs BUF', 'nfl', game('pre_game', { canceled: true }), { team: 'SEA' }],
   ['Postponed vs BUF', 'nhl', game('postponed'), { team: 'SEA' }],
   ['Final L 7-14 @ SEA', 'nfl', game('complete'), { team: 'BUF' }],

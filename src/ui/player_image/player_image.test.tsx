@@ -34,6 +34,13 @@ test('draws a figure for a photo that fails, and tries the next player afresh', 
   expect(addresses()).toEqual([photo.replace('4046', '4984'), logo]);
 });
 
+test('writes the number of a listed player on his jersey', () => {
+  const players = { 7: { player_id: '7', sport: 'cbb', number: 23 } };
+  appStore.dispatch({ type: 'player/INITIALIZE_PLAYER_INFO_BY_SPORT', sport: 'cbb', players });
+  render(<PlayerImage playerId="7" sport="cbb" usePhoto />, { wrapper });
+  screen.getByText('23', { includeHiddenElements: true });
+});
+
 test('gives a jersey its colours as soon as the teams are there', async () => {
   render(<PlayerImage playerId="7" sport="cbb" team="DUKE" usePhoto />, { wrapper });
   const colour = () => screen.UNSAFE_getByType(Path).props.fill;

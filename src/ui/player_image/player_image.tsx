@@ -5,6 +5,8 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { BareView } from '@/platform/bare_view';
 import { getTeamColors } from '@/rules/teams/team_colors';
+import { getTeams } from '@/state/team';
+import { useLoadWhenMissing } from '../hooks';
 import { getImageUrl, Jersey, PersonPortrait, Picture, Silhouette } from '../images';
 import { AppText } from '../text';
 import { Fonts, useGetTheme } from '../theme';
@@ -62,14 +64,24 @@ function TeamBadge(props: PlayerImageProps & { width: number }) {
   );
 }
 
-type TeamJerseyProps = Omit<ComponentProps<typeof Jersey>, 'color' | 'outline'> & { team?: string };
+interface TeamJerseyProps extends Omit<ComponentProps<typeof Jersey>, 'color' | 'outline'> {
+  team?: string;
+  playerId?: string;
+}
 
 /** Only the few players in a jersey follow the store: lists draw hundreds of photos. */
-function TeamJersey({ team, ...jersey }: TeamJerseyProps) {
-  const { teamColor1, teamColor2 } = useAppSelectorShallowEqual((state) =>
-    getTeamColors(state, jersey.sport, team),
+function TeamJersey({ team, playerId = '', ...jersey }: TeamJerseyProps) {
+  const { sport } = jersey;
+  const { teamColor1, teamColor2, hasTeams, listedNumber } = useAppSelectorShallowEqual(
+    (state) => ({
+      ...getTeamColors(state, sport, team),
+      hasTeams: Object.keys(state.team?.teamsMap[sport] ?? {}).length > 0,
+      listedNumber: state.player?.playerInfoMap[sport]?.[playerId]?.number ?? undefined,
+    }),
   );
-  return <Jersey {...jersey} color={teamColor1} outline={teamColor2} />;
+  useLoadWhenMissing(`teams ${sport}`, (dispatch) => dispatch(getTeams(sport)), !hasTeams);
+  const number = jersey.number ?? listedNumber;
+  return <Jersey {...jersey} color={teamColor1} number={number} outline={teamColor2} />;
 }
 
 function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }) {
@@ -80,7 +92,7 @@ function PlayerPhoto(props: PlayerImageProps & { width: number; height: number }
   const size = { width, height };
   const jersey = (
     <BareView aria-hidden>
-      <TeamJersey sport={sport} number={number} team={props.team} {...size} />
+      <TeamJersey sport={sport} number={number} playerId={playerId} team={props.team} {...size} />
     </BareView>
   );
   const silhouette = (

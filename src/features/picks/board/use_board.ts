@@ -14,7 +14,9 @@ export function useBoard(deepLinkSport?: string) {
   const [selectedSport, setSport] = useState(deepLinkSport);
   const [chosenGameId, setChosenGameId] = useState(BROWSE);
   const [chosenTab, setTab] = useState<BoardTab>('lines');
-  const [selectedWagerType, setWagerType] = useState(ALL_WAGERS);
+  const [wagerType, setWagerType] = useState(ALL_WAGERS);
+  // Some sports don't offer all kinds at once while a game runs: what is shown then stays there.
+  const [runningWagerType, setRunningWagerType] = useState('');
   const [leagueGroups, setLeagueGroups] = useState<ById<string | undefined>>({});
 
   const score = useAppSelector((state) =>
@@ -39,6 +41,7 @@ export function useBoard(deepLinkSport?: string) {
     setSport(next);
     selectGame(BROWSE);
     setWagerType(ALL_WAGERS);
+    setRunningWagerType('');
   };
 
   return {
@@ -47,17 +50,18 @@ export function useBoard(deepLinkSport?: string) {
     isRunning,
     hasLines,
     selectedTabId: hasLines || openTab !== 'lines' ? openTab : ('entries' as const),
-    selectedWagerType,
+    selectedWagerType: (isRunning && runningWagerType) || wagerType,
     leagueGroups,
     selectSport,
     selectGame,
     setTab,
-    setWagerType,
+    setWagerType: isRunning ? setRunningWagerType : setWagerType,
     openLeagueGroups: (ofSport: string) =>
       navigateMain('SportLeagueGroupFilterModal', {
         sport: ofSport,
         currentFilterForSport: leagueGroups[ofSport],
         manualGoBack: true,
+        showNumGamesWithLines: true,
         onFilterChanged: (changed: string, group: string | undefined) =>
           setLeagueGroups((held) => ({ ...held, [changed]: group })),
       }),

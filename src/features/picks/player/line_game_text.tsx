@@ -1,11 +1,10 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { getGameData } from '@/rules/games';
+import { describeGameMoment, getGameData } from '@/rules/games';
 import { scoresForDFS } from '@/state/dfs';
 import { getLatestScoreSelector } from '@/state/score';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
-import { formatMoment } from '@/utils/dates';
 
 interface LineGameTextProps {
   sport: string;
@@ -23,11 +22,11 @@ export function LineGameText({ sport, gameId, team, style }: LineGameTextProps) 
     !game,
   );
   if (!game) return null;
-  const { startTime, homeTeam, awayTeam } = getGameData(sport, game);
+  const { homeTeam, awayTeam } = getGameData(sport, game);
   const pairing = team === homeTeam ? `vs ${awayTeam}` : `@ ${homeTeam}`;
   return (
     <AppText numberOfLines={1} style={style}>
-      {[startTime && formatMoment(startTime), pairing].filter(Boolean).join(' ')}
+      {`${describeGameMoment(game)} ${pairing}`}
     </AppText>
   );
 }

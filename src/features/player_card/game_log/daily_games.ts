@@ -1,6 +1,6 @@
 import { isBasketball } from '@/constants/sports';
 import { calcScore, formatPoints, type StatMap } from '@/rules/scoring';
-import { getStatRatingColor } from '@/rules/stats';
+import { formatStat, getStatRatingColor } from '@/rules/stats';
 import type { LinesByWeek, PlayerStatLine } from '@/state/player';
 import { ColorsV2 } from '@/ui/theme';
 import { formatMinutesAndSeconds } from '@/utils/duration';
@@ -70,7 +70,9 @@ export function getDailyCell(rules: DailyRules, { stats }: Game, key: string): G
   const value = stats[key] ?? 0;
   const rate = (ratedKey: string, rated: number) =>
     getStatRatingColor(rules.sport, rules.position, ratedKey, rated, NEUTRAL_FILL);
-  return key === 'sp'
-    ? { text: formatMinutesAndSeconds(value), fill: rate('min', value / 60) }
-    : { text: writeStat(value), fill: rate(key, value) };
+  if (key === 'sp') return { text: formatMinutesAndSeconds(value), fill: rate('min', value / 60) };
+  return {
+    text: key === 'innings_pitched' ? formatStat(stats, key) : writeStat(value),
+    fill: rate(key, value),
+  };
 }

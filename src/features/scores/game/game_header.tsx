@@ -1,17 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { Animated, View } from 'react-native';
 import { DefaultHeader } from '@/navigation';
-import { describeScoreItem, getForecastFromScore, type ScoreItemSide } from '@/rules/games';
+import {
+  describeGameMoment,
+  describeScoreItem,
+  getForecastFromScore,
+  type ScoreItemSide,
+} from '@/rules/games';
 import type { Game } from '@/state/score';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
-import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { formatDay, formatMoment } from '@/utils/dates';
 import { upperFirst } from '@/utils/text';
 import { GameTeams } from '../items/game_teams';
-import { formatStart } from '../items/start_time';
+import { SideLogo } from '../items/side_logo';
+import { formatStart, formatStartDay } from '../items/start_time';
 import type { GameParams } from '../open_game';
 import { useWeatherIconForScore } from '../score_lists';
 
@@ -65,12 +69,11 @@ function StartTime({ score }: { score: Game }) {
   const styles = themed.useThemedStyles();
   const { gray300 } = useAppTheme();
   const weatherIcon = useWeatherIconForScore(score);
-  const { startsAt, isStartsAtTbd } = describeScoreItem(score);
   return (
     <View style={styles.line}>
       <Icon color={gray300} name="time-outline" size={16} />
       <AppText accessibilityRole="header" numberOfLines={1} style={styles.time}>
-        {isStartsAtTbd ? `${formatDay(startsAt)}, time TBD` : formatMoment(startsAt)}
+        {describeGameMoment(score)}
       </AppText>
       {/* Nobody forecasts the weather of a hall. */}
       {!!getForecastFromScore(score) && <Picture size={16} source={weatherIcon} />}
@@ -90,7 +93,7 @@ function ScoreLine({ score }: { score: Game }) {
   const [first, second] = describeState(item, score.status);
   return (
     <View style={styles.line}>
-      <PlayerImage sport={score.sport} team={away.team} width={22} />
+      <SideLogo side={away} sport={score.sport} width={22} />
       {renderPoints(away)}
       <View style={styles.state}>
         <AppText numberOfLines={1} style={styles.period}>
@@ -103,15 +106,15 @@ function ScoreLine({ score }: { score: Game }) {
         )}
       </View>
       {renderPoints(home)}
-      <PlayerImage sport={score.sport} team={home.team} width={22} />
+      <SideLogo side={home} sport={score.sport} width={22} />
     </View>
   );
 }
 
 /** In two short lines. */
 function describeState(item: ReturnType<typeof describeScoreItem>, status: string) {
-  const { phase, startsAt, period, time, bases, situation, ending } = item;
-  if (phase === 'ahead') return [formatDay(startsAt), formatStart(item, 'h:mm A')];
+  const { phase, period, time, bases, situation, ending } = item;
+  if (phase === 'ahead') return [formatStartDay(item), formatStart(item, 'h:mm A')];
   if (phase === 'over') return ['Final', ending];
   if (phase === 'off') return [upperFirst(status)];
   return [period, bases ? situation : time];

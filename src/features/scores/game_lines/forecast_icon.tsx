@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { weatherImages } from '@/assets/catalogues/weather';
 import { useAppSelector } from '@/core/store';
-import { type GameData, getGameData } from '@/rules/games';
+import { getGameData, isNightGame } from '@/rules/games';
 import type { Game } from '@/state/score';
 import { Picture } from '@/ui/images';
 import { useAppTheme } from '@/ui/theme';
@@ -14,7 +14,7 @@ export interface ForecastIconLook {
 }
 
 const ROOFED = ['dome', 'retractable_dome'];
-const EVENING_AFTER = '16:00';
+const LATE = '16:01';
 
 const LABELS = {
   dome: 'Indoors',
@@ -26,10 +26,11 @@ const LABELS = {
   night: 'Clear evening',
 };
 
-function getSky({ status, forecast, stadiumType = '', dateTime }: GameData) {
+function getSky(game: Game) {
+  const { status, forecast, stadiumType = '' } = getGameData(game.sport, game);
   if (status !== 'pre_game' || !forecast) return undefined;
   if (ROOFED.includes(stadiumType)) return 'dome';
-  return forecast === 'sunny' && dateTime.format('HH:mm') > EVENING_AFTER ? 'night' : forecast;
+  return forecast === 'sunny' && isNightGame(game, LATE) ? 'night' : forecast;
 }
 
 /** The weather that a game will have; nothing once it has begun, or without a forecast. */
@@ -41,7 +42,7 @@ export function ForecastIcon({
 }: ForecastIconLook & { game: Game }) {
   const { secondaryText } = useAppTheme();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
-  const sky = getSky(getGameData(game.sport, game));
+  const sky = getSky(game);
   if (!sky) return null;
 
   const isDome = sky === 'dome';

@@ -85,7 +85,7 @@ function GameAhead({ game, sport, season, team, position, ...shown }: LineProps 
   return (
     <>
       {loader}
-      {!shown.isHideTime && `${describeStart(game, game.metadata?.date_time ?? game.start_time)} `}
+      {!shown.isHideTime && `${describeStart(game)} `}
       <AppText color={toRowColor(getNflDefenseRankingColor(rank))} inheritStyles>
         {matchup}
         {shown.showOpponentName && (

@@ -68,7 +68,8 @@ const GAMES: Record<string, Game[]> = {
     gameOf('nba', 'complete', { ...score(101, 118), quarter_num: 4, clock: '00:00' }),
     gameOf('nba', 'complete', { ...score(131, 127), quarter_num: 6, clock: '00:00' }),
     gameOf('nba', 'postponed'),
-  ],
+    { ...gameOf('nba', 'pre_game'), game_id: 'undecided', start_time: null, metadata: null },
+  ] as Game[],
   Baseball: [
     gameOf('mlb', 'pre_game'),
     gameOf('mlb', 'in_game', {

@@ -5,10 +5,10 @@ import { Touchable, type TouchableProps } from '@/ui/buttons';
 import { SidewaysGradient } from '@/ui/decoration';
 import { Icon } from '@/ui/icons';
 import { ChangeGlow, ShimmerPlaceholder } from '@/ui/loading';
-import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { useGameTeam } from './game_teams';
+import { SideLogo } from './side_logo';
 import { TeamMark } from './team_mark';
 import { TeamNameText } from './team_name_text';
 
@@ -40,7 +40,7 @@ function TeamRow({ gameId, sport, side, isOff, isOver }: TeamRowProps) {
         stops={FADE}
         style={StyleSheet.absoluteFill}
       />
-      <PlayerImage sport={sport} team={side.team} width={28} />
+      <SideLogo side={side} sport={sport} width={28} />
       {side.rank && <AppText style={styles.rank}>{side.rank}</AppText>}
       <TeamNameText isMuted={isMuted} numberOfLines={2} side={side} style={styles.name}>
         {name || 'TBD'}

@@ -5,13 +5,13 @@ import { useAppSelector } from '@/core/store';
 import { describeScoreItem, type ScoreItem, type ScoreItemSide } from '@/rules/games';
 import type { Game } from '@/state/score';
 import { Touchable } from '@/ui/buttons';
-import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { dayjs, getNow } from '@/utils/dates';
 import { useGamePress } from '../open_game';
 import { GameTeams, useGameTeam } from './game_teams';
-import { formatStart } from './start_time';
+import { SideLogo } from './side_logo';
+import { formatStart, formatStartDay } from './start_time';
 
 interface ScoreItemPillProps {
   score?: Game;
@@ -104,8 +104,8 @@ function Content({ score, active }: { score: Game; active: boolean }) {
 const TeamAvatar = ({ sport, side }: { sport: string; side: ScoreItemSide }) => {
   const { name } = useGameTeam(side.team);
   return (
-    <View aria-label={name} role="img" style={layout.avatar}>
-      <PlayerImage sport={sport} team={side.team} width={20} />
+    <View aria-label={name || 'TBD'} role="img" style={layout.avatar}>
+      <SideLogo side={side} sport={sport} width={20} />
     </View>
   );
 };
@@ -133,15 +133,17 @@ function CanceledText({ status }: { status: string }) {
   );
 }
 
+const formatShortDay = (start: dayjs.ConfigType) =>
+  dayjs(start).isSame(getNow(), 'day') ? 'TODAY' : dayjs(start).format('MMM D').toUpperCase();
+
 function StartDateAndTime({ item }: { item: ScoreItem }) {
   const styles = themed.useThemedStyles();
-  const start = dayjs(item.startsAt);
   // Read here, the first change after midnight brings the new day.
-  const isToday = useAppSelector(() => start.isSame(getNow(), 'day'));
+  const day = useAppSelector(() => formatStartDay(item, formatShortDay));
   return (
     <View style={layout.lines}>
       <AppText numberOfLines={1} style={styles.day}>
-        {isToday ? 'TODAY' : start.format('MMM D').toUpperCase()}
+        {day}
       </AppText>
       <AppText ellipsizeMode="clip" numberOfLines={1} style={styles.second}>
         {formatStart(item, 'h:mm a')}

@@ -5,13 +5,13 @@ import { isCollege } from '@/constants/sports';
 import { describeScoreItem, type ScoreItem, type ScoreItemSide } from '@/rules/games';
 import type { Game } from '@/state/score';
 import { Touchable } from '@/ui/buttons';
-import { PlayerImage } from '@/ui/player_image';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { upperFirst } from '@/utils/text';
 import { useGamePress } from '../open_game';
 import { FieldVisualization } from './field_visualization';
 import { GameTeams, useGameTeam } from './game_teams';
+import { SideLogo } from './side_logo';
 import { formatStart } from './start_time';
 import { TeamMark } from './team_mark';
 import { fitTextSize, TeamNameText } from './team_name_text';
@@ -121,7 +121,7 @@ function TeamRow({ sport, side, isOff, usesCode, hideTeamLogo, isNarrow }: TeamR
     <View style={styles.team}>
       {hasLogo && (
         <View style={styles.logo}>
-          <PlayerImage hideTeamLogo={hideTeamLogo} sport={sport} team={side.team} width={16} />
+          <SideLogo hideTeamLogo={hideTeamLogo} side={side} sport={sport} width={16} />
         </View>
       )}
       {side.rank && <AppText style={styles.rank}>{side.rank}</AppText>}

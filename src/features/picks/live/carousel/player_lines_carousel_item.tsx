@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { PlayerMultipleModal } from '@/features/player_card/player_multiple_modal';
 import { ClubsBackdrop } from '@/features/scores/game/fantasy/game_lineup_rows';
-import { getGameData, getGameTimeFromDateString } from '@/rules/games';
+import { describeStart } from '@/rules/games';
 import { getUniqueIdForLineGroup } from '@/rules/picks';
 import { getPlayerName } from '@/rules/players';
 import { Touchable } from '@/ui/buttons';
@@ -60,7 +60,6 @@ function PageHeader({ playerId, gameId }: { playerId: string; gameId?: string })
   const [isCardOpen, setIsCardOpen] = useState(false);
   const player = useAppSelector((state) => state.player.playerInfoMap[sport]?.[playerId]);
   const game = useCarouselScore(sport, gameId);
-  const { startTime } = getGameData(sport, game);
   const team = player?.team ?? undefined;
   return (
     <>
@@ -87,9 +86,9 @@ function PageHeader({ playerId, gameId }: { playerId: string; gameId?: string })
               <GameClock gameId={game.game_id} showLiveIndicator sport={sport} />
             </View>
           ) : (
-            startTime && (
+            game && (
               <AppText numberOfLines={1} style={styles.detail}>
-                {getGameTimeFromDateString(startTime).format('ddd h:mm A')}
+                {describeStart(game)}
               </AppText>
             )
           )}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { describeScoreItem, getForecastFromScore } from '@/rules/games';
+import { getForecastFromScore, isNightGame, readGameStart, type Scoreboard } from '@/rules/games';
 import type { Game } from '@/state/score';
 import { Icon, type IconName } from '@/ui/icons';
 import { Picture } from '@/ui/images';
@@ -8,13 +8,14 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 import { upperFirst } from '@/utils/text';
-import { isNightGame, useWeatherIconForScore } from '../../score_lists';
+import { useWeatherIconForScore } from '../../score_lists';
 
 /** When and where a game is played, who shows it, and in what weather. */
 export function GameDetails({ score }: { score: Game }) {
   const styles = themed.useThemedStyles();
-  const { start_time: startsAt, metadata: board = {} } = score;
-  const hour = describeScoreItem(score).isStartsAtTbd ? '[Time TBD,]' : 'h:mmA';
+  const board: Scoreboard = score.metadata ?? {};
+  const { startsAt, isStartsAtTbd } = readGameStart(score);
+  const hour = isStartsAtTbd ? '[Time TBD,]' : 'h:mmA';
   const { name, city, state } = board.venue ?? board.stadium_details ?? {};
   const place = [city, state].filter(Boolean).join(', ');
   const weather = describeWeather(score);

@@ -80,6 +80,7 @@ export function PlayerAvatarWithDetails({
         <PlayerImage
           backgroundColor={gray200}
           hideTeamLogo={hideTeamLogo}
+          number={player.number ?? undefined}
           playerId={playerId}
           sport={sport}
           team={team ?? undefined}
