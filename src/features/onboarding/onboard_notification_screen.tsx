@@ -9,6 +9,7 @@ import { getAdvertisingId } from '@/platform/advertising_id';
 import { setHasSeenNotificationPrompt } from '@/state/native_popup';
 import { registerForPushNotifications } from '@/state/notification';
 import { hideInviteContactsOnboarding } from '@/state/onboarding';
+import { isInvitedToPicks } from '@/state/preference';
 import { HeaderButton } from '@/ui/buttons';
 import { DrawnClip } from '@/ui/clips';
 import { useAppWindowDimensions } from '@/ui/hooks';
@@ -34,7 +35,7 @@ async function askForTracking() {
 export function OnboardNotificationScreen() {
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const isPicksInvite = useAppSelector((state) => state.branch.isPicksInvite);
+  const isPicksInvite = useAppSelector(isInvitedToPicks);
   const size = Math.min(useAppWindowDimensions().width, GREATEST_PAGE_WIDTH);
   useEffect(() => {
     AnalyticsTracker.trackAmplitudeScreen('PERMISSION_NOTIFICATIONS');

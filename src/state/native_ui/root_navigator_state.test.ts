@@ -10,6 +10,8 @@ interface Case {
   referringParams?: object;
   isOnboarding?: boolean;
   newestTerms?: number;
+  /** He was invited to picks, and they are on or off for him. */
+  picks?: 'on' | 'off';
 }
 
 const readFlags = ({
@@ -17,13 +19,14 @@ const readFlags = ({
   referringParams = {},
   isOnboarding = false,
   newestTerms,
+  picks,
 }: Case) => {
   const flags = getRootNavigatorState({
     auth,
-    branch: { referringParams },
+    branch: { referringParams, isPicksInvite: !!picks },
     onboarding: { isShowInviteContactsOnboading: isOnboarding },
     preference: { appInfo: { min_legal_agreement_time: { general_terms: newestTerms } } },
-    localData: { preferencesMap: {} },
+    localData: { preferencesMap: { '1_show_picks_tab': picks && { value: picks } } },
     league: { numberOfLeagues: {} },
   } as unknown as RootState);
   return Object.entries(flags).flatMap(([flag, isSet]) => (isSet ? [flag] : []));
@@ -52,6 +55,16 @@ it.each<[string, Case, string[]]>([
   [
     'a user who accepted these very terms',
     { auth: SIGNED_IN, newestTerms: 5 },
+    ['isShowLoggedInScreens', 'isShowMainNavigatorScreens'],
+  ],
+  [
+    'a user invited to picks',
+    { auth: SIGNED_IN, picks: 'on' },
+    ['isShowLoggedInScreens', 'isShowLocationCheck', 'isShowMainNavigatorScreens'],
+  ],
+  [
+    'a child invited to picks',
+    { auth: SIGNED_IN, picks: 'off' },
     ['isShowLoggedInScreens', 'isShowMainNavigatorScreens'],
   ],
 ])('chooses the screens for %s', (_, given, expected) => {

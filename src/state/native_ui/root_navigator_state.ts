@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { getRequiredLegalAgreements } from '@/state/legal';
+import { isInvitedToPicks } from '@/state/preference';
 
 /** Which group of screens fills the window. */
 export const getRootNavigatorState = createSelector(
@@ -9,7 +10,7 @@ export const getRootNavigatorState = createSelector(
     (state: RootState) => state.auth.token,
     (state: RootState) => state.branch.referringParams,
     (state: RootState) => state.onboarding.isShowInviteContactsOnboading,
-    (state: RootState) => state.branch.isPicksInvite,
+    isInvitedToPicks,
     (state: RootState) => getRequiredLegalAgreements(state).length > 0,
   ],
   (userId, token, referringParams, isOnboarding, isPicksInvite, hasAgreementsToAccept) => {

@@ -19,6 +19,11 @@ export function isDisableDfs(state: Pick<RootState, 'auth' | 'localData'>): bool
   return isLiteBuild() || getIsSelfExclusionActive(state) || isPicksTabOff;
 }
 
+/** Whoever may not play, such as a child, isn't led there by an invitation either. */
+export const isInvitedToPicks = (
+  state: Pick<RootState, 'auth' | 'localData' | 'branch'>,
+): boolean => state.branch.isPicksInvite && !isDisableDfs(state);
+
 /** Whether the user may be offered paid picks. */
 export const isAllowDfs = (state: Pick<RootState, 'auth' | 'localData'>): boolean =>
   !isDisableDfsMarketing(state) && !isDisableDfs(state);

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
 import { TermsLine } from '@/features/contests/promotions/terms_line';
@@ -17,12 +18,18 @@ import { useWayToPromoEntry } from './use_way_to_promo_entry';
 interface CarouselProps {
   /** In place of going back. */
   onComplete?: () => void;
+  buttonText?: string;
+  loading?: boolean;
 }
 
 const PICTURE = { width: 228, height: 240 };
 
 /** Shows in a few slides how picks work. To have seen it once is enough. */
-export function PicksTutorialCarouselContainer({ onComplete }: CarouselProps) {
+export function PicksTutorialCarouselContainer({
+  onComplete,
+  buttonText = 'LETS GO!',
+  loading,
+}: CarouselProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const theme = useAppTheme();
@@ -41,6 +48,7 @@ export function PicksTutorialCarouselContainer({ onComplete }: CarouselProps) {
       !getHasDeposited(state) && !state.dfs.initialPromoData.promoId && !state.branch.isPicksInvite,
   );
   const openPromoEntry = useWayToPromoEntry();
+  const { top: paddingTop } = useSafeAreaInsets();
   const height = isSmallScreen ? 40 : 48;
 
   const canLeave = navigation.canGoBack();
@@ -69,9 +77,10 @@ export function PicksTutorialCarouselContainer({ onComplete }: CarouselProps) {
               <GradientButton
                 gradient={theme.gradients.lilac}
                 height={height}
+                loading={loading}
                 onPress={onComplete ?? leave}
                 shadowHeight={0}
-                text="LETS GO!"
+                text={buttonText}
               />
             </View>
           </Row>
@@ -88,6 +97,7 @@ export function PicksTutorialCarouselContainer({ onComplete }: CarouselProps) {
       )}
       showDescriptionBelowSwiper
       sport="lounge"
+      style={{ paddingTop }}
     />
   );
 }

@@ -1,7 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppStore } from '@/core/store';
 import { navigateMain } from '@/navigation';
@@ -37,10 +35,5 @@ export function PicksTutorialScreen() {
     }
   }, []);
 
-  const { top: paddingTop } = useSafeAreaInsets();
-  return (
-    <View style={{ flex: 1, paddingTop, backgroundColor: backgroundCard }}>
-      <PicksTutorialCarouselContainer />
-    </View>
-  );
+  return <PicksTutorialCarouselContainer />;
 }

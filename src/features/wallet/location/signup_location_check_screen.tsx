@@ -1,18 +1,12 @@
-import { View } from 'react-native';
-import { walletImages } from '@/assets/catalogues/wallet';
 import { useAppDispatch } from '@/core/store';
-import { DefaultHeader } from '@/navigation';
+import { PicksTutorialCarouselContainer } from '@/features/picks/start/picks_tutorial_carousel';
 import { setIsPicksInvite } from '@/state/branch';
 import { requestPermission } from '@/state/location';
 import { setDismissedMap } from '@/state/native_popup';
-import { GradientButton } from '@/ui/buttons';
 import { useSending } from '@/ui/hooks';
-import { createThemedStyleSheet } from '@/ui/theme';
-import { QuestionPage } from '../question_page';
 
-/** Whoever was invited to picks is asked for his location before the app opens. */
+/** Whoever was invited to picks learns how they work, and is asked for his location, before the app opens. */
 export function SignupLocationCheckScreen() {
-  const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
   const { loading, send } = useSending();
   const complete = () =>
@@ -25,18 +19,10 @@ export function SignupLocationCheckScreen() {
       },
     });
   return (
-    <View style={styles.screen}>
-      <DefaultHeader.StatusBarSpace backgroundColor="transparent" />
-      <QuestionPage
-        footer={<GradientButton loading={loading} onPress={complete} text="CHECK LOCATION" />}
-        picture={walletImages.picks_map}
-        text="Paid contests are open in select states of the United States. Allow Tavolen to use your location to see whether you can play where you are."
-        title="Let's check your location!"
-      />
-    </View>
+    <PicksTutorialCarouselContainer
+      buttonText="CHECK LOCATION"
+      loading={loading}
+      onComplete={complete}
+    />
   );
 }
-
-const themed = createThemedStyleSheet((theme) => ({
-  screen: { flex: 1, paddingTop: 16, backgroundColor: theme.backgroundCard },
-}));
