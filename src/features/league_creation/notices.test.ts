@@ -13,7 +13,8 @@ const start = () => {
   posted.length = 0;
   dispatch(remindOfNewLeagues);
   return postedAs('slide_down_notification_handler').map(({ data }) => {
-    const { notificationType, payload } = data as SlideDownRequest;
+    const { notificationType, payload, onShow } = data as SlideDownRequest;
+    onShow?.();
     return [notificationType, payload];
   });
 };

@@ -38,11 +38,11 @@ export const remindOfNewLeagues: Operation<void> = (dispatch, getState) => {
   }
   const prompt = motivationData.find(({ id }) => !seen.includes(id));
   if (!prompt || !motivationShowList.includes(starts)) return;
-  dispatch(addCreateLeagueIdsSeen(prompt.id));
   dispatch(
     triggerSlideDownNotification({
       notificationType: 'create_league_motivation',
       payload: prompt,
+      onShow: () => dispatch(addCreateLeagueIdsSeen(prompt.id)),
     }),
   );
 };

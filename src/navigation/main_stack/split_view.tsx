@@ -23,6 +23,7 @@ import type { RouteRenderer } from '../routes/route_registry';
 import { BottomTabBarAnimatedValueContext, createBarAnimation } from '../tab_bars/bar_animation';
 import { listTabs, TabPanel } from './tab_panel';
 import { TabScenes } from './tab_scenes';
+import { useTabTour } from './use_tab_tour';
 
 /** The tabs: in one panel, or in two side by side on a tablet in landscape. */
 export function SplitView({ routes }: { routes: RouteRenderer }) {
@@ -31,6 +32,7 @@ export function SplitView({ routes }: { routes: RouteRenderer }) {
   const hasRightPanel = isSplit && listTabs('right', routes).length > 0;
   const [bar] = useState(createBarAnimation);
   const isInFront = useIsFocused();
+  useTabTour();
 
   return (
     <AppWindowDimensions.Provider

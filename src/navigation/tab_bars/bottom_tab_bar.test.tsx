@@ -70,23 +70,27 @@ it('leads from the banner to the minis; only its cross keeps it away for good', 
   expect(banner()).toBeNull();
 });
 
-it('opens the tour of the tabs until it has been seen, but once a start', async () => {
-  jest.useFakeTimers();
-  for (const expected of ['TabsOnboardingScreen', 'LeaguesIndexScreen']) {
-    await renderMainStack(pages('TabsOnboardingScreen', 'WalletScreen'));
-    await go(() => jest.advanceTimersByTime(250));
-    expect(inFront()).toBe(expected);
+it.each(['portrait', 'landscape'] as const)(
+  'in %s opens the tour of the tabs until it has been seen, but once a start',
+  async (way) => {
+    await turnTo(way);
+    jest.useFakeTimers();
+    for (const expected of ['TabsOnboardingScreen', 'LeaguesIndexScreen']) {
+      await renderMainStack(pages('TabsOnboardingScreen', 'WalletScreen'));
+      await go(() => jest.advanceTimersByTime(250));
+      expect(inFront()).toBe(expected);
 
-    // A push has led on from it, to a screen that asks something.
-    await go(
-      () => navigateFromOutside<string>('WalletScreen'),
-      () => void showAlert({ title: 'Sure?', buttons: [{ text: 'Yes' }] }),
-      () => fireEvent.press(screen.getByText('Yes')),
-      () => jest.advanceTimersByTime(250),
-    );
-    expect(inFront()).toBe('WalletScreen');
-    screen.unmount();
-    appStore.dispatch(setDismissedMap('hasSeenTabTutorial'));
-  }
-  jest.useRealTimers();
-});
+      // A push has led on from it, to a screen that asks something.
+      await go(
+        () => navigateFromOutside<string>('WalletScreen'),
+        () => void showAlert({ title: 'Sure?', buttons: [{ text: 'Yes' }] }),
+        () => fireEvent.press(screen.getByText('Yes')),
+        () => jest.advanceTimersByTime(250),
+      );
+      expect(inFront()).toBe('WalletScreen');
+      screen.unmount();
+      appStore.dispatch(setDismissedMap('hasSeenTabTutorial'));
+    }
+    jest.useRealTimers();
+  },
+);

@@ -1,11 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/core/store';
 import { useKeyboardHeight } from '@/ui/hooks';
-import { useSelfOpening } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import type { TabBarProps } from '../main_stack/tab_scenes';
-import { isDeclared, navigateMain } from '../navigation_service';
 import { getActiveRouteFromNavigationStateRecursive, isOnFocusedChain } from '../navigation_state';
 import { lockBarAnimation } from './bar_animation';
 import { findChatOverBar, useCardGroundOpacity } from './bar_fades';
@@ -13,9 +10,6 @@ import { DailyDraftMiniTooltip } from './daily_draft_mini_tooltip';
 import { TabBarIcon, useOfferedTabs } from './tab_bar_icon';
 import { UnderChat } from './under_chat';
 import { useBottomTabBarControls } from './use_bottom_tab_bar_controls';
-
-const TOUR = 'TabsOnboardingScreen';
-const TOUR_DELAY = 250;
 
 /** The tabs along the bottom edge. The bar gives way to scrolling, to typing and to a chat. */
 export function BottomTabBar(props: TabBarProps) {
@@ -27,7 +21,6 @@ export function BottomTabBar(props: TabBarProps) {
   const cardOpacity = useCardGroundOpacity(state);
   useKeyboardRule(isOnFocusedChain(state, ':ChatModal'));
   usePageRule(getActiveRouteFromNavigationStateRecursive(state)?.key);
-  useTabTour();
 
   const minis = tabs.find(({ name, isActive }) => name === 'MinisTab' && !isActive);
   const translateY = animation.interpolate({
@@ -81,18 +74,6 @@ function usePageRule(pageKey: string | undefined) {
   const followPage = useEffectEvent(() => show());
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another page brings it back
   useEffect(() => followPage(), [pageKey]);
-}
-
-/** Shows newcomers around, until the tour notes that they have seen it. */
-function useTabTour() {
-  const hasSeen = useAppSelector((state) => state.nativePopup.dismissedMap.hasSeenTabTutorial);
-  // Whoever has been led on from the tour, by a push for example, isn't called back to it.
-  const [hasBegun, setHasBegun] = useState(false);
-  const begin = () => {
-    setHasBegun(true);
-    if (isDeclared(TOUR)) navigateMain(TOUR);
-  };
-  useSelfOpening(begin, hasSeen || hasBegun ? null : TOUR_DELAY);
 }
 
 const themed = createThemedStyleSheet((theme) => ({

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SlideDownLook, SlideDownPayloads, SlideDownRequest } from '@/state/native_ui';
@@ -49,6 +49,10 @@ export function NoticePanel<Type extends NoticeType>(props: PanelProps<Type>) {
   const background = request.backgroundColor ?? kind.backgroundColor ?? theme.mint;
   const stays = request.disableAutoClose ?? kind.disableAutoClose;
 
+  const tellOfShowing = useEffectEvent(() => {
+    if (!isClosing) request.onShow?.();
+  });
+  useEffect(() => tellOfShowing(), []);
   useEffect(() => view.current?.snapTo(isClosing ? CLOSED : OPEN), [isClosing]);
   useTimeout(onClose, isResting && !stays ? AUTO_CLOSE_DELAY : null);
   useDismissRequest(!isClosing, onClose);

@@ -66,6 +66,20 @@ describe('on a made-up clock', () => {
     expect(isShown(/Join channels/)).toBe(true);
   });
 
+  it('counts a notice as shown only once it is in sight, and has it wait but once', async () => {
+    const onShow = jest.fn();
+    const payload = { league, platform: 'yahoo' };
+    const first = { notificationType: 'league_import_success', payload } as const;
+    const next = { notificationType: 'channels_reminder', onShow } as const;
+    show(first, next, next);
+    await finishMotion();
+    expect(onShow).not.toHaveBeenCalled();
+    await drag('slide-down', -200);
+    expect([onShow.mock.calls.length, isShown(/Join channels/)]).toEqual([1, true]);
+    await drag('slide-down', -200);
+    expect(screen.queryByTestId('slide-down')).toBeNull();
+  });
+
   it('takes back the reminders of a league that is left, and no others', async () => {
     show(
       { notificationType: 'sms_reminder', payload: { leagueId: '1', sport: 'nfl' } },

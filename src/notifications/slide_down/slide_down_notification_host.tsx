@@ -18,6 +18,10 @@ const withdraw = (turns: readonly Turn[], leagueId: string) =>
     return place === 0 ? { ...turn, isClosing: true } : [];
   });
 
+/** Until it has been seen, each page may raise it anew. */
+const isWaiting = (turns: readonly Turn[], { notificationType, payload }: SlideDownRequest) =>
+  !payload && turns.some(({ request }) => request.notificationType === notificationType);
+
 /** Slides the notices that the bus carries down from the top of the window, one after the other. */
 export function SlideDownNotificationHost() {
   const [queue, setQueue] = useState<readonly Turn[]>([]);
@@ -40,7 +44,7 @@ export function SlideDownNotificationHost() {
         if (action !== 'open' || !canShow(request)) return;
         count += 1;
         const turn = { id: count, request };
-        setQueue((turns) => [...turns, turn]);
+        setQueue((turns) => (isWaiting(turns, request) ? turns : [...turns, turn]));
       });
   }, []);
 

@@ -94,6 +94,8 @@ export interface SlideDownLook {
   /** Two colours make a gradient. */
   backgroundColor?: string | readonly [string, string];
   noPadding?: boolean;
+  /** It has come into sight: others may come before it, and it may be withdrawn until then. */
+  onShow?: () => void;
 }
 
 export type SlideDownRequest = {
@@ -105,7 +107,7 @@ export type SlideDownRequest = {
 
 export function triggerSlideDownNotification(notification: SlideDownRequest): StoreAction {
   const { notificationType, payload, height, disableAutoClose } = notification;
-  const { customStyles, backgroundColor, noPadding } = notification;
+  const { customStyles, backgroundColor, noPadding, onShow } = notification;
   const data = {
     notificationType,
     payload,
@@ -114,6 +116,7 @@ export function triggerSlideDownNotification(notification: SlideDownRequest): St
     customStyles,
     backgroundColor,
     noPadding,
+    onShow,
   } as SlideDownRequest;
   return announce(
     { type: 'slide_down_notification_handler', action: 'open', data },

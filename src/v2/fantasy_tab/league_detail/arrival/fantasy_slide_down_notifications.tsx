@@ -82,20 +82,25 @@ export function FantasySlideDownNotifications(props: Props) {
     const backgroundColor = SMS_COLORS[sport];
     if (arePlayoffsNext && !knowsPlayoffs) {
       const payload = { leagueId, isCommish };
-      raise({ notificationType: 'playoffs_reminder', payload, backgroundColor: mint });
-      dispatch(setHasSeenPlayoffsReminderDropDownSlider(leagueId));
+      const onShow = () => dispatch(setHasSeenPlayoffsReminderDropDownSlider(leagueId));
+      raise({ notificationType: 'playoffs_reminder', payload, backgroundColor: mint, onShow });
     } else if (triggerConfirmation) {
       // Whoever has just come in looks around first: the rest can wait for the next visit.
       setIsLineupsTurn(true);
     } else if (isDraftNext && !knowsSms && backgroundColor) {
-      raise({ notificationType: 'sms_reminder', payload: { sport, leagueId }, backgroundColor });
-      dispatch(setHasSeenSmsReminderDropDownSlider());
+      const payload = { sport, leagueId };
+      const onShow = () => dispatch(setHasSeenSmsReminderDropDownSlider());
+      raise({ notificationType: 'sms_reminder', payload, backgroundColor, onShow });
     } else if (tellOfSquads) {
       tellOfSquads();
     } else if (lacksChannels && hasFreeTeam === false) {
-      const notificationType = 'channels_reminder';
-      dispatch(triggerSlideDownNotification({ notificationType, disableAutoClose: true }));
-      dispatch(setHasSeenChannelsReminderDropDownSlider());
+      dispatch(
+        triggerSlideDownNotification({
+          notificationType: 'channels_reminder',
+          disableAutoClose: true,
+          onShow: () => dispatch(setHasSeenChannelsReminderDropDownSlider()),
+        }),
+      );
     } else {
       setIsLineupsTurn(true);
       onQuiet?.();

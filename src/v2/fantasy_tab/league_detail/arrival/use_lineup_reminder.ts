@@ -34,8 +34,10 @@ const remind =
     );
     if (!emptySlots || !canBeFilled || getState().nativePopup.hasSeenLineupReminder[key]) return;
     const payload = { leagueId, week, emptySlots };
-    dispatch(triggerSlideDownNotification({ notificationType: 'lineup_reminder', payload }));
-    dispatch(setHasSeenLineupReminder(key));
+    const onShow = () => dispatch(setHasSeenLineupReminder(key));
+    dispatch(
+      triggerSlideDownNotification({ notificationType: 'lineup_reminder', payload, onShow }),
+    );
   };
 
 /**

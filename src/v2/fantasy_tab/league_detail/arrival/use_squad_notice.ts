@@ -30,18 +30,18 @@ export function useSquadNotice(leagueId: string) {
           notificationType: 'create_squad_promo_reminder',
           payload: { leagueId },
           disableAutoClose: true,
+          onShow: () => dispatch(setHasSeenCreateSquadPromoDropDownSlider()),
         }),
       );
-      dispatch(setHasSeenCreateSquadPromoDropDownSlider());
     } else {
       dispatch(
         triggerSlideDownNotification({
           notificationType: 'create_squad_reminder',
           payload: { leagueId, sport: 'lounge' },
           disableAutoClose: true,
+          onShow: () => dispatch(setHasSeenCreateSquadDropDownSlider()),
         }),
       );
-      dispatch(setHasSeenCreateSquadDropDownSlider());
     }
   };
 }
