@@ -30,10 +30,9 @@ import { autologinToDevEnvironment } from '@/state/debug';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
 import { GlobalPopUpDialog, PopUpMenu } from '@/ui/dialogs';
 import { AlertHost, ToastHost } from '@/ui/feedback';
-import { CoverableScreens, useIsWindowTaken } from '@/ui/hooks';
+import { CoverableScreens, useIsWindowTaken, useRestartHold } from '@/ui/hooks';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { ColorsV2 } from '@/ui/theme';
-import { occupy } from '@/utils/occupations';
 import { BaseAuthView } from './base_auth_view';
 import { ConversionDeepLinkHandler, DeepLinkHandler } from './links/link_handlers';
 import type { NavigationInstrumentation } from './navigation_instrumentation';
@@ -151,10 +150,8 @@ function useRootNavigatorName(): RootNavigatorName {
     // Whoever has pressed its link would take it for broken.
     if (isInvited && isWaiting) showToast({ text: INVITATION_WAITS, stays: true });
   }, [isInvited, isWaiting]);
-  // Only the store knows of it, which a new start empties.
-  useEffect(() => {
-    if (isInvited) return occupy({ isWay: true });
-  }, [isInvited]);
+  // Only the store knows of an invitation, which a new start empties; and of onboarding, nobody knows the step.
+  useRestartHold(isInvited || next === 'OnboardingNavigator');
   return isWaiting ? present : next;
 }
 

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store';
 import { DefaultHeader, useAppNavigation, useBottomTabBarControls } from '@/navigation';
 import { isBundleEnabled } from '@/state/mini';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
+import { useRestartHold } from '@/ui/hooks';
 import { AndroidBackHandler, FlexFill, Row } from '@/ui/layout';
 import { AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -90,13 +91,16 @@ function KnownMini({ mini, isOpen, isTestCDN }: KnownMiniProps) {
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
   const { events, context } = useMiniContextProvider(true, mini);
+  const isFocused = useIsFocused();
+  // Only the mini knows what its user has begun there.
+  useRestartHold(isOpen && isFocused);
 
   const goBack = () => {
     if (events.onBackButtonPressed?.() !== 'CONSUMED') navigation.goBack();
   };
   return (
     <View style={styles.screen}>
-      <AndroidBackHandler handleBack={useIsFocused()} name="mini" onBackTriggered={goBack} />
+      <AndroidBackHandler handleBack={isFocused} name="mini" onBackTriggered={goBack} />
       <MiniHeader
         centerContent={
           <Row style={styles.title}>

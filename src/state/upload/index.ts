@@ -5,6 +5,7 @@ import { dataUriToBlob } from '@/platform/data_uri';
 import { resizePicture } from '@/platform/picture_resizer';
 import type { Resizing } from '@/platform/picture_resizer_types';
 import { type LocalFile, openForUpload } from '@/platform/upload_file';
+import { occupyDuring } from '@/utils/occupations';
 import type { ParentType } from '../comment/types';
 import { createFileRequest } from './requests';
 import type { AnyFile } from './types';
@@ -24,7 +25,7 @@ const DEFAULT_SIDE = 800;
 const send =
   (...call: Parameters<typeof upload>): Upload =>
   async (dispatch) => {
-    const { data } = await upload(...call);
+    const { data } = await occupyDuring(upload(...call));
     return dispatch({ type: 'upload/UPLOAD_COMPLETED', data });
   };
 

@@ -34,7 +34,7 @@ export { useLoadWhenMissing } from './use_load_when_missing';
 export { useLocalCopy } from './use_local_copy';
 export { useMergeState } from './use_merge_state';
 export { useMessageBus } from './use_message_bus';
-export { useIsWindowTaken, useOccupation } from './use_occupation';
+export { useIsWindowTaken, useOccupation, useRestartHold } from './use_occupation';
 export { useOnReturn } from './use_on_return';
 export { usePersistentState } from './use_persistent_state';
 export { useReportLoading } from './use_report_loading';

@@ -11,5 +11,15 @@ export function useOccupation(isActive: boolean, title?: string, message = ''): 
   }, [isActive, title, message]);
 }
 
+/**
+ * The same for what only a new start forgets, such as a step that led here: what fills the window may
+ * come first.
+ */
+export function useRestartHold(isActive: boolean): void {
+  useEffect(() => {
+    if (isActive) return occupy({ isWay: true });
+  }, [isActive]);
+}
+
 /** For what would fill the window, or come over it, without having been asked for. */
 export const useIsWindowTaken = () => useSyncExternalStore(followOccupations, isWindowTaken);

@@ -1,16 +1,21 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { useRestartHold } from '../hooks/use_occupation';
 import { useTextSize } from '../text';
 import { Fonts, useGetTheme } from '../theme';
 import { fieldColors } from './field_colors';
 
 export interface AppTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
+  /** What is typed here only finds or narrows something: nobody would miss it. */
+  isQuery?: boolean;
 }
 
 /** The bare input inside every field: in the app's font, and without the platform's decorations. */
-export function AppTextInput({ style, ...props }: AppTextInputProps) {
+export function AppTextInput({ style, isQuery, onChangeText, ...props }: AppTextInputProps) {
   const theme = useGetTheme();
+  const [isTyped, setIsTyped] = useState(false);
+  useRestartHold(isTyped && !isQuery && props.value !== '');
   const size = useTextSize([styles.input, style], props.allowFontScaling);
   return (
     <TextInput
@@ -23,6 +28,10 @@ export function AppTextInput({ style, ...props }: AppTextInputProps) {
       underlineColorAndroid="transparent"
       {...props}
       {...size}
+      onChangeText={(text) => {
+        setIsTyped(text !== '');
+        onChangeText?.(text);
+      }}
     />
   );
 }

@@ -33,6 +33,7 @@ export function SearchField({
     >
       <Icon color={iconColor ?? textColor} name="search" size={iconSize} />
       <AppTextInput
+        isQuery
         accessibilityLabel={input.placeholder || localize(KEYS.navigation.search)}
         placeholderTextColor={theme.gray300}
         returnKeyType="search"

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { requestMicrophone } from '@/core/prompts';
 import { IconButton } from '@/ui/buttons';
+import { useRestartHold } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { useAppTheme } from '@/ui/theme';
@@ -25,6 +26,7 @@ interface Props {
 /** Stands in the place of the text field while a voice note is spoken. */
 export function VoiceNoteBar({ fieldColor, onSubmit, onClose }: Props) {
   const { mint, salmon, gray300 } = useAppTheme();
+  useRestartHold(true);
   const { phase, seconds, levels, send, discard } = useVoiceNote(onSubmit, onClose);
   return (
     <Row style={styles.bar}>

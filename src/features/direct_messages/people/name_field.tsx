@@ -35,6 +35,7 @@ export function NameField({ label, isSearching, children, ...input }: NameFieldP
       <View style={[styles.typing, input.placeholder === '' && styles.withoutHint]}>
         <AppTextInput
           accessibilityLabel={label}
+          isQuery
           maxLength={LONGEST_SEARCH}
           placeholder={label}
           style={styles.input}

@@ -5,7 +5,12 @@ import { KEYS, localize } from '@/core/localisation';
 import { DefaultHeader } from '@/navigation';
 import { GradientButton } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { READING_COLUMN, useAppWindowDimensions, useKeyboardHeight } from '@/ui/hooks';
+import {
+  READING_COLUMN,
+  useAppWindowDimensions,
+  useKeyboardHeight,
+  useOccupation,
+} from '@/ui/hooks';
 import { AboveKeyboard, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, getButtonGradientForSport, useAppTheme } from '@/ui/theme';
@@ -47,6 +52,7 @@ export function CreationStep({
   const styles = themed.useThemedStyles();
   const { backgroundDark } = useAppTheme();
   const navigation = useNavigation();
+  useOccupation(true);
   const { height } = useAppWindowDimensions();
   const { keyboardHeight } = useKeyboardHeight();
   useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useSyncExternalStore } from 'react';
 import { useAppSelector } from '@/core/store';
+import { useRestartHold } from '@/ui/hooks';
 import { type Attempt, entrySlip, type Slip } from './entry_slip';
 
 export const SoloOverUnderContext = createContext<typeof entrySlip | undefined>(undefined);
@@ -9,11 +10,15 @@ interface ProviderProps {
   disablePersistence?: boolean;
 }
 
+const readHasPicks = () => entrySlip.read().numPlayers > 0;
+
 /** Gives everything below it the entry that the user is building, which ends with his session. */
 export function SoloOverUnderProvider({ children, disablePersistence = false }: ProviderProps) {
   const userId = useAppSelector(({ auth }) => auth.user?.user_id);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each user has a slip of his own
   useEffect(() => entrySlip.begin(!disablePersistence), [userId, disablePersistence]);
+  const hasPicks = useSyncExternalStore(entrySlip.subscribe, readHasPicks);
+  useRestartHold(hasPicks);
   return <SoloOverUnderContext value={entrySlip}>{children}</SoloOverUnderContext>;
 }
 

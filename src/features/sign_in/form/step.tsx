@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { GradientButton, IconButton } from '@/ui/buttons';
-import { useAppWindowDimensions } from '@/ui/hooks';
+import { useAppWindowDimensions, useRestartHold } from '@/ui/hooks';
 import { SafeAreaBottomContainer } from '@/ui/layout';
 import {
   OnboardBodyText,
@@ -55,6 +55,8 @@ export function Step({
   ...road
 }: StepProps) {
   const navigation = useAppNavigation();
+  // The code that it waits for may be fetched from another app.
+  useRestartHold(true);
   const { backgroundDark: backgroundColor } = redesignDarkTheme;
   const { width } = useAppWindowDimensions();
   const gap = useAppSelector(({ device }) => (device.isSmallScreen ? 16 : 24));

@@ -4,7 +4,7 @@ import type { Failure } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
-import { useSending } from '@/ui/hooks';
+import { useOccupation, useSending } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
@@ -20,7 +20,7 @@ interface SettingsPageProps {
   lateNote?: string;
   /** The league has been deleted, or the user has left it: the page says so. */
   isGone?: boolean;
-  /** Until something has been changed, "SAVE" is faded. */
+  /** Until something has been changed, "SAVE" is faded; from then on, nothing takes the page away. */
   isChanged?: boolean;
   /** What saves the page, in a word. */
   saveText?: string;
@@ -51,7 +51,7 @@ export function SettingsPage({
   isEditable: mayEdit,
   lateNote,
   isGone,
-  isChanged = true,
+  isChanged,
   saveText,
   hasDefaults,
   findFault,
@@ -60,6 +60,7 @@ export function SettingsPage({
 }: SettingsPageProps) {
   const navigation = useNavigation();
   const { loading, send } = useSending();
+  useOccupation(!!isChanged && !isGone);
   const isEditable = mayEdit && !lateNote;
   const refuse = (reason: string) =>
     void showAlert({ title: localize(KEYS.common.refused), message: reason });
@@ -82,7 +83,7 @@ export function SettingsPage({
         isEditable &&
         !isGone && (
           <DefaultHeader.TextButton
-            disabled={!isChanged}
+            disabled={isChanged === false}
             loading={loading}
             onPress={submit}
             text={saveText ?? localize(KEYS.common.Save).toUpperCase()}
