@@ -17,12 +17,20 @@ const calendarOf = (world: World, key: string) => {
 
 const inSeconds = (time: number) => Math.round(time / Duration.seconds(1));
 
+/** Of a pool: its brackets lock with the first game. */
+const openUntil = (firstGame: number) => ({
+  enableDate: inSeconds(firstGame - POOLS_OPEN_BEFORE),
+  disableDate: inSeconds(firstGame),
+  disabled: false,
+});
+
 /** The games to choose from, each with the season that new leagues are made for. */
 export function listGamesOnOffer(world: World): ChooseGameDataSet {
   const football = calendarOf(world, 'nfl').league_create_season;
   const basketball = calendarOf(world, 'nba').league_create_season;
   const [champions] = calendarOf(world, 'lcs').league_create_season.split('-');
   const { league_create_season: college, firstGame } = calendarOf(world, 'cbb');
+  const { firstGame: firstMatch } = calendarOf(world, 'lec');
   const nextYear = `${Number(basketball) + 1}`.slice(-2);
   return {
     featured: [
@@ -55,10 +63,9 @@ export function listGamesOnOffer(world: World): ChooseGameDataSet {
       {
         sportKey: 'cbb_pool',
         seasonDescription: college,
-        enableDate: inSeconds(firstGame - POOLS_OPEN_BEFORE),
-        disableDate: inSeconds(firstGame),
-        disabled: false,
+        ...openUntil(firstGame),
       },
+      { sportKey: 'lol_pool', seasonDescription: `Pick’em ${champions}`, ...openUntil(firstMatch) },
     ],
   };
 }

@@ -1,6 +1,10 @@
-import { carryRules, checkIsKeeperOrDynastyLeague, findSettingsFault } from '@/rules/league';
+import {
+  carryRules,
+  checkIsKeeperOrDynastyLeague,
+  findSettingsFault,
+  shiftSeason,
+} from '@/rules/league';
 import { type Context, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
-import { shiftSeason } from '../sport/calendar';
 import { announceLeague, announceToUser } from './announcements';
 import {
   addMember,

@@ -1,8 +1,7 @@
 import { BRACKET_RALLY_TYPE } from '@/constants/league';
-import { getLastOpenRound } from '@/rules/league';
+import { getLastOpenRound, shiftSeason } from '@/rules/league';
 import type { Person, World } from '../domain';
 import { addMember, addRoster, createLeague } from '../leagues/create';
-import { shiftSeason } from '../sport/calendar';
 import { collegeBasketball } from '../sport/college';
 import type { Season } from '../sport/season';
 import { seasonOf } from '../sport/sports';

@@ -1,3 +1,4 @@
+import { seasonsAYear, shiftSeason, shiftYear } from '@/rules/league';
 import { DAY } from '../clock';
 import { Refusal } from '../domain';
 import { dateOf } from './dates';
@@ -21,27 +22,6 @@ export function weekOfPhase(sport: Sport, phase: Phase = sport.usualWeek): numbe
   if (Number.isInteger(week) && week >= 0 && week <= named.over) return week;
   throw new Refusal(`"${phase}" is no phase of ${sport.key}.`, 'invalid_request');
 }
-
-/** Some competitions play two seasons a year. */
-const SPLITS = ['spring', 'summer'];
-
-export const seasonsAYear = (season: string) =>
-  SPLITS.some((one) => season.endsWith(one)) ? 2 : 1;
-
-/** The name of the season that lies so many after one, or before it. */
-export function shiftSeason(season: string, count: number): string {
-  const [year, split] = season.split('-');
-  if (!SPLITS.includes(split)) return shiftYear(season, count);
-  const place = SPLITS.length * Number(year) + SPLITS.indexOf(split) + count;
-  return `${Math.floor(place / SPLITS.length)}-${SPLITS[place % SPLITS.length]}`;
-}
-
-/** Of a season or a date. */
-const shiftYear = (text: string, years: number) =>
-  text.replace(/\d{4}/, (year) => String(Number(year) + years));
-
-/** Sports that the client knows and that rest all year, until they get a row in the table. */
-export const RESTING_SPORTS = ['vcs', 'cblol'];
 
 /** The calendar of a sport. Once a season is over, the next one is named, and has not begun. */
 export function sportInfo(season: Season) {
@@ -74,12 +54,3 @@ export function sportInfo(season: Season) {
     }),
   };
 }
-
-/** That of a resting sport, in the years of one that is played. */
-export const restingInfo = (beside: Season) => ({
-  ...sportInfo(beside),
-  season_type: 'off',
-  week: 0,
-  leg: 0,
-  display_week: 0,
-});

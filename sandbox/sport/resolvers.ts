@@ -1,15 +1,14 @@
 import type { Resolver } from '../domain';
-import { RESTING_SPORTS, restingInfo, sportInfo } from './calendar';
+import { sportInfo } from './calendar';
 import { findGameLines, findGames, findPlayers, findStatLines, searchPlayers } from './lookups';
 import { newsAbout } from './news';
 import { outlook } from './research/reports';
-import { presentSeason, SPORTS, seasonOf } from './sports';
+import { seasonOf } from './sports';
 
 export const queries: Record<string, Resolver> = {
   sport_info: (_parent, { sport }, { world }) => {
     const season = seasonOf(world, { sport });
-    if (season) return sportInfo(season);
-    return RESTING_SPORTS.includes(sport) ? restingInfo(presentSeason(world, SPORTS[0])) : null;
+    return season ? sportInfo(season) : null;
   },
 
   get_player: (_parent, { sport, player_id: playerId }, { world }) =>

@@ -1,6 +1,6 @@
+import { shiftSeason } from '@/rules/league';
 import { HOUR } from '../clock';
 import { createTestWorld } from '../fixtures/world';
-import { shiftSeason } from './calendar';
 import { football } from './football';
 import { findGames, findStatLines, linesByWeek } from './lookups';
 import { toPlayRecords } from './records';

@@ -1,6 +1,7 @@
+import { seasonsAYear, shiftSeason } from '@/rules/league';
 import { clamp } from '@/utils/numbers';
 import { createRandom } from '../random';
-import { type Phase, seasonsAYear, shiftSeason, weekOfPhase } from './calendar';
+import { type Phase, weekOfPhase } from './calendar';
 import { type ClubTrade, planTrade, teamAt } from './club_trade';
 import { type Script, SeasonGame } from './game';
 import { isAvailable, playersOf } from './players';

@@ -1,7 +1,7 @@
+import { shiftSeason } from '@/rules/league';
 import type { World } from '../domain';
 import { baseball } from './baseball';
 import { basketball } from './basketball';
-import { shiftSeason } from './calendar';
 import { collegeBasketball } from './college';
 import { collegeFootball } from './college_football';
 import { football } from './football';

@@ -1,7 +1,7 @@
 import type { ManualLeagueHistory } from '@/rules/history';
+import { shiftSeason } from '@/rules/league';
 import type { World } from '../../domain';
 import { createRandom } from '../../random';
-import { shiftSeason } from '../../sport/calendar';
 import { seasonOf } from '../../sport/sports';
 import { createLeague } from '../create';
 import { championOf, crownChampion } from '../playoffs';

@@ -134,4 +134,16 @@ export const LOL_COMPETITIONS = [
     202_000,
     'Alpine Echo, North Ferry, Velvet Knights, Old Town Owls, Baltic Sparks, Midnight Tram',
   ),
+  inSeason(
+    'vcs',
+    203_000,
+    3,
+    'River Lanterns, Monsoon Drive, Lotus Gate, Silver Carp, Night Market, Rice Terrace',
+  ),
+  inSeason(
+    'cblol',
+    204_000,
+    1,
+    'Green Macaws, Carnival Five, Southern Star, Jungle Rumour, Coral Bay, Concrete Samba',
+  ),
 ];

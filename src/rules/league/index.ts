@@ -45,6 +45,7 @@ export { countOpenGames, getFirstOpenRound, getLastOpenRound, isWeeklyPool } fro
 export { type PoolRank, rankPoolEntries } from './pool_standings';
 export { getPredraftRewardData } from './predraft_rewards';
 export { getPresentWeek } from './present_week';
+export { seasonsAYear, shiftSeason, shiftYear } from './season_names';
 export {
   arePlayoffsFixed,
   findBudgetFault,

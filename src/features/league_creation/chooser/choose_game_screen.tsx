@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OfferedGame } from '@/constants/games_on_offer';
 import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useAppStore } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { getChooseGameData } from '@/state/preference';
 import { SidewaysStrip } from '@/ui/drag';
@@ -34,6 +34,7 @@ export function ChooseGameScreen({ callback }: { callback?: () => void }) {
   const styles = themed.useThemedStyles();
   const { backgroundDark } = useAppTheme();
   const navigation = useAppNavigation();
+  const store = useAppStore();
   const width = Math.min(useAppWindowDimensions().width, READING_WIDTH);
   const { bottom } = useSafeAreaInsets();
   const { featured, sortedGames } = useAppSelector(getChooseGameData);
@@ -41,7 +42,7 @@ export function ChooseGameScreen({ callback }: { callback?: () => void }) {
 
   const choose = (key: string, type: string) => {
     callback?.();
-    findGame(key).open();
+    findGame(key).open(store.getState());
     AnalyticsTracker.trackStartGame(key, 'choose_your_game_screen', { type });
   };
   return (

@@ -1,8 +1,11 @@
 import type { IconName, PackagedPicture } from '@/assets';
 import { artwork } from '@/assets/catalogues/general/artwork';
 import { leagueTypeImages } from '@/assets/catalogues/league_types';
+import { LEAGUE_OF_LEGENDS_SPORTS } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
+import type { RootState } from '@/core/store';
+import { DAILY_DRAFTS, onAsyncSportOpen } from '@/minis/async_sport/async_sport_interface';
 import { isDeclared, navigateMain } from '@/navigation';
 import { isPlayable } from '@/v2/fantasy_tab/league_detail/playable_sports';
 
@@ -17,7 +20,7 @@ interface Game {
   /** Whose colours it has. */
   sport: string;
   isReady: () => boolean;
-  open: () => void;
+  open: (state: RootState) => void;
 }
 
 const FOOTBALL: Game = {
@@ -29,6 +32,19 @@ const FOOTBALL: Game = {
   isReady: () => isPlayable('nfl'),
   open: () => navigateMain('CreateFootballLeagueScreen', {}),
 };
+
+const LEAGUE_OF_LEGENDS = {
+  title: () => 'Redavur AVA',
+  icon: leagueTypeImages.fantasy_lol_icon,
+  badge: leagueTypeImages.badge_fantasy_lol_dark,
+  emblem: 'game-controller',
+  sport: 'lol',
+  isReady: () => isPlayable('lcs'),
+} as const;
+
+/** A pool is about the playoffs that are on, or the first competition's while there are none. */
+const findPoolSport = ({ sportInfo }: RootState) =>
+  LEAGUE_OF_LEGENDS_SPORTS.find((sport) => sportInfo[sport]?.season_type === 'post') ?? 'lcs';
 
 const GAMES: Partial<Record<string, Game>> = {
   nfl_bestball: {
@@ -58,13 +74,23 @@ const GAMES: Partial<Record<string, Game>> = {
     open: () => navigateMain('CreateCbbScreen', {}),
   },
   lol: {
-    title: () => 'Redavur AVA',
-    icon: leagueTypeImages.fantasy_lol_icon,
-    badge: leagueTypeImages.badge_fantasy_lol_dark,
-    emblem: 'game-controller',
-    sport: 'lol',
-    isReady: () => isPlayable('lcs'),
+    ...LEAGUE_OF_LEGENDS,
     open: () => navigateMain('CreateLolIntroScreen', { sport: 'lcs' }),
+  },
+  lol_pool: {
+    ...LEAGUE_OF_LEGENDS,
+    open: (state) =>
+      navigateMain('CreateLeagueNameScreen', { sport: findPoolSport(state), seasonType: 'post' }),
+  },
+  daily_drafts: {
+    title: () => 'VADOZ URORID',
+    subtitle: () => 'Draft lineups for cash',
+    icon: leagueTypeImages.daily_drafts_icon,
+    badge: leagueTypeImages.daily_drafts_icon,
+    emblem: 'today',
+    sport: 'daily_drafts',
+    isReady: () => true,
+    open: () => onAsyncSportOpen(DAILY_DRAFTS, 'nfl'),
   },
   mock: {
     title: () => 'Mock Draft',
@@ -94,7 +120,4 @@ const GAMES: Partial<Record<string, Game>> = {
 /** A game that the server adds later is one of football's, until it gets a row. */
 export const findGame = (key: string) => GAMES[key] ?? FOOTBALL;
 
-/** Mini-apps play these, and pools of champions have no way in yet. */
-const ELSEWHERE = ['daily_drafts', 'lol_pool'];
-
-export const isGameReady = (key: string) => !ELSEWHERE.includes(key) && findGame(key).isReady();
+export const isGameReady = (key: string) => findGame(key).isReady();

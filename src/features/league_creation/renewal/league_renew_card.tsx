@@ -2,10 +2,9 @@ import { LEAGUE_STATUS, LEAGUE_TYPE } from '@/constants/league';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { navigateMain, navigateMainNested } from '@/navigation';
-import { checkIsDynastyLeague } from '@/rules/league';
+import { checkIsDynastyLeague, shiftSeason } from '@/rules/league';
 import { formatLolSeasonText } from '@/rules/lol';
 import { getRenewalOf } from '@/state/league';
-import { getCreateSeason } from '@/state/sport_info';
 import { RowButton } from '@/ui/buttons';
 import { LeagueSectionCard } from '@/ui/cards';
 
@@ -29,13 +28,10 @@ function startRenewal(sport: string, leagueId: string): void {
 export function LeagueRenewCard({ sport = 'nfl', leagueId, isCommish }: LeagueRenewCardProps) {
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const renewal = useAppSelector((state) => getRenewalOf(state, leagueId));
-  const createSeason = useAppSelector((state) => getCreateSeason(state, sport));
   if (league?.status !== LEAGUE_STATUS.COMPLETE || !(isCommish || renewal)) return null;
 
   const isDynasty = checkIsDynastyLeague(league);
-  const nextSeason = isLeagueOfLegends(sport)
-    ? formatLolSeasonText(createSeason)
-    : Number(league.season) + 1 || createSeason;
+  const nextSeason = formatLolSeasonText(shiftSeason(league.season, 1));
   const title = isDynasty ? `Transition League To ${nextSeason}` : `Renew League For ${nextSeason}`;
   const hint = renewal
     ? !isCommish && 'Your commissioner has renewed the league!'

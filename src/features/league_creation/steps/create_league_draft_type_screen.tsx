@@ -1,3 +1,4 @@
+import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import type { DraftType } from '@/rules/draft';
 import { AvatarDraftType } from '@/ui/avatars';
@@ -9,7 +10,15 @@ import { CHANGEABLE } from './texts';
 import { useCreation } from './use_creation';
 import { useStepChoice } from './use_step_choice';
 
-const listDraftTypes = (): Choice<DraftType>[] => [
+const AUCTION: Choice<DraftType> = {
+  value: 'auction',
+  title: 'Auction',
+  duration: 'Long',
+  description:
+    'Managers draft players by bidding their Auction budget. Players are awarded to teams with the top bid for that player.',
+};
+
+const listDraftTypes = (sport: string): Choice<DraftType>[] => [
   {
     value: 'snake',
     title: localize(KEYS.draftSettings.draftType.snake.title),
@@ -25,13 +34,7 @@ const listDraftTypes = (): Choice<DraftType>[] => [
     description:
       'Draft in a specified or randomized order. Return back to the beginning of the order each round.',
   },
-  {
-    value: 'auction',
-    title: 'Auction',
-    duration: 'Long',
-    description:
-      'Managers draft players by bidding their Auction budget. Players are awarded to teams with the top bid for that player.',
-  },
+  ...(isLeagueOfLegends(sport) ? [] : [AUCTION]),
 ];
 
 /** The last question: its answer makes the league. */
@@ -50,7 +53,7 @@ export function CreateLeagueDraftTypeScreen(choices: NewLeague) {
       title="Choose Draft Type"
     >
       <ChoiceCards
-        choices={listDraftTypes()}
+        choices={listDraftTypes(sport)}
         chosen={draftType}
         onChoose={setDraftType}
         renderPicture={(value, isActive) => (

@@ -6,6 +6,7 @@ import { AppTextInput } from '@/ui/inputs';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import type { NewLeague } from '../create_league';
 import { CreationStep } from './creation_step';
+import { getFirstQuestion } from './first_question';
 import { CHANGEABLE } from './texts';
 import { useCreation } from './use_creation';
 import { useStepChoice } from './use_step_choice';
@@ -31,7 +32,7 @@ export function CreateLeagueNameScreen(choices: NewLeague) {
     if (needsOnlyName(league)) create(league);
     else if (hasOthers) navigate('DuplicateLeagueSettingsScreen', league);
     // There are no rules to copy.
-    else navigate('CreateLeagueTypeScreen', league);
+    else navigate(getFirstQuestion(league), league);
   };
   return (
     <CreationStep

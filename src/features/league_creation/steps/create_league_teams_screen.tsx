@@ -7,6 +7,7 @@ import { OptionPressable } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { counted } from '@/utils/text';
+import { listTeamCounts } from '@/v2/fantasy_tab/league_settings/form/options';
 import type { NewLeague } from '../create_league';
 import { useChoiceLook } from './choice_look';
 import { CreationStep } from './creation_step';
@@ -24,10 +25,13 @@ export function CreateLeagueTeamsScreen(choices: NewLeague) {
   const { navigate } = useAppNavigation();
   const styles = themed.useThemedStyles();
   const diameter = useAppSelector(({ device }) => (device.isSmallScreen ? 70 : 80));
-  const [numTeams, setNumTeams] = useStepChoice('numTeams', choices.numTeams ?? USUAL_SIZE);
+  // A competition's few clubs have players for as many teams.
+  const rows = isLeagueOfLegends(choices.sport)
+    ? [listTeamCounts(choices.sport).map(({ value }) => Number(value))]
+    : ROWS;
+  const usual = Math.min(USUAL_SIZE, Math.max(...rows.flat()));
+  const [numTeams, setNumTeams] = useStepChoice('numTeams', choices.numTeams ?? usual);
   const getLook = useChoiceLook(choices.sport);
-  // Its competitions have ten clubs, whose players fill as many teams.
-  const rows = isLeagueOfLegends(choices.sport) ? ROWS.slice(0, 1) : ROWS;
   const league = { ...choices, numTeams };
   const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   return (

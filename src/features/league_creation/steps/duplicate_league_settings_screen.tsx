@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LEAGUE_TYPE } from '@/constants/league';
+import { isFantasyScoringSupportedForSport } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { generateLeagueDescription, getLeagueTypeText } from '@/rules/league';
@@ -17,6 +18,7 @@ import { upperFirst } from '@/utils/text';
 import type { NewLeague } from '../create_league';
 import { useChoiceLook } from './choice_look';
 import { CreationStep } from './creation_step';
+import { getFirstQuestion } from './first_question';
 import { useCreation } from './use_creation';
 import { useStepChoice } from './use_step_choice';
 
@@ -52,7 +54,7 @@ export function DuplicateLeagueSettingsScreen(choices: NewLeague) {
   const goOn = () => {
     // A draft's type may be left from another way of setting it up.
     if (copied) create({ ...choices, draftType: undefined }, copied);
-    else navigate('CreateLeagueTypeScreen', choices);
+    else navigate(getFirstQuestion(choices), choices);
   };
   return (
     <CreationStep
@@ -126,8 +128,12 @@ function LeagueRulesLine({ league }: { league: League }) {
   return (
     <FixedTextSize>
       <Row style={styles.rules}>
-        <AvatarLeagueType height={16} isActive leagueType={type} sport={sport} width={16} />
-        <AppText style={styles.description}>{`${getLeagueTypeText(type)} •`}</AppText>
+        {isFantasyScoringSupportedForSport(sport) && (
+          <>
+            <AvatarLeagueType height={16} isActive leagueType={type} sport={sport} width={16} />
+            <AppText style={styles.description}>{`${getLeagueTypeText(type)} •`}</AppText>
+          </>
+        )}
         {!!draftType && (
           <AvatarDraftType
             draftType={draftType}

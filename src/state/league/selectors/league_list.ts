@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { LEAGUE_TYPE } from '@/constants/league';
+import { isBracketLeague } from '@/constants/sports';
 import type { RootState } from '@/core/store';
 import { compareIds, isGreaterThan } from '@/utils/ids';
 import type { ById } from '@/utils/records';
@@ -72,11 +73,11 @@ export const getNumActiveLeaguesBySportAndType = createSelector(
   },
 );
 
-/** Leagues whose rules a new one can copy, the youngest first. */
+/** Leagues with teams whose rules a new one can copy, the youngest first. */
 export const getRecentLeaguesForSport = (state: RootState, sport: string) =>
   sameList(
     getAllLeagues(state)
-      .filter((league) => league.sport === sport)
+      .filter((league) => league.sport === sport && !isBracketLeague(sport, league.season_type))
       .sort((first, second) => compareIds(second.league_id, first.league_id)),
   );
 

@@ -2,7 +2,6 @@ import type { PackagedPicture } from '@/assets';
 import { AppImages } from '@/assets/catalogues/general';
 import { DEFAULT_ROSTER_POSITIONS } from '@/constants/league_defaults';
 import { type BySport, forEachCompetition, LEAGUE_OF_LEGENDS_SPORTS } from '@/constants/sports';
-import { isPlayable } from '../../league_detail/playable_sports';
 
 interface MockDraftSport {
   name: string;
@@ -32,7 +31,7 @@ const LOOKS: BySport<MockDraftSport> = {
 };
 
 /** Those that can be drafted for practice. */
-export const SPORTS = ['nfl', 'nba', ...LEAGUE_OF_LEGENDS_SPORTS].filter(isPlayable);
+export const SPORTS = ['nfl', 'nba', ...LEAGUE_OF_LEGENDS_SPORTS];
 
 /** How a sport shows in the lobby. One without pictures of its own takes football's. */
 export const getMockDraftSport = (sport: string) => LOOKS[sport] ?? FOOTBALL;
