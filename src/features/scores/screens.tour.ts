@@ -37,7 +37,6 @@ const games = {
   baseball: gameOf('mlb', 'in_game'),
   collegeFootball: gameOf('cfb', 'complete'),
   collegeBasketball: gameOf('cbb', 'complete'),
-  hockey: gameOf('nhl', 'complete'),
   over: gameOf('nfl', 'complete'),
   ahead: gameOf('nfl', 'pre_game'),
 };

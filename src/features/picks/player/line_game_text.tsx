@@ -22,7 +22,7 @@ export function LineGameText({ sport, gameId, team, style }: LineGameTextProps) 
     !game,
   );
   if (!game) return null;
-  const { homeTeam, awayTeam } = getGameData(sport, game);
+  const { homeTeam = 'TBD', awayTeam = 'TBD' } = getGameData(sport, game);
   const pairing = team === homeTeam ? `vs ${awayTeam}` : `@ ${homeTeam}`;
   return (
     <AppText numberOfLines={1} style={style}>

@@ -93,7 +93,7 @@ function ScoreLine({ score }: { score: Game }) {
   const [first, second] = describeState(item, score.status);
   return (
     <View style={styles.line}>
-      <SideLogo side={away} sport={score.sport} width={22} />
+      <SideLogo sport={score.sport} team={away.team} width={22} />
       {renderPoints(away)}
       <View style={styles.state}>
         <AppText numberOfLines={1} style={styles.period}>
@@ -106,7 +106,7 @@ function ScoreLine({ score }: { score: Game }) {
         )}
       </View>
       {renderPoints(home)}
-      <SideLogo side={home} sport={score.sport} width={22} />
+      <SideLogo sport={score.sport} team={home.team} width={22} />
     </View>
   );
 }

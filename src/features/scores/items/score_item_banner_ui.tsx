@@ -40,7 +40,7 @@ function TeamRow({ gameId, sport, side, isOff, isOver }: TeamRowProps) {
         stops={FADE}
         style={StyleSheet.absoluteFill}
       />
-      <SideLogo side={side} sport={sport} width={28} />
+      <SideLogo sport={sport} team={side.team} width={28} />
       {side.rank && <AppText style={styles.rank}>{side.rank}</AppText>}
       <TeamNameText isMuted={isMuted} numberOfLines={2} side={side} style={styles.name}>
         {name || 'TBD'}

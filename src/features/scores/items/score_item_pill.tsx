@@ -105,7 +105,7 @@ const TeamAvatar = ({ sport, side }: { sport: string; side: ScoreItemSide }) => 
   const { name } = useGameTeam(side.team);
   return (
     <View aria-label={name || 'TBD'} role="img" style={layout.avatar}>
-      <SideLogo side={side} sport={sport} width={20} />
+      <SideLogo sport={sport} team={side.team} width={20} />
     </View>
   );
 };

@@ -121,7 +121,7 @@ function TeamRow({ sport, side, isOff, usesCode, hideTeamLogo, isNarrow }: TeamR
     <View style={styles.team}>
       {hasLogo && (
         <View style={styles.logo}>
-          <SideLogo hideTeamLogo={hideTeamLogo} side={side} sport={sport} width={16} />
+          <SideLogo hideTeamLogo={hideTeamLogo} sport={sport} team={side.team} width={16} />
         </View>
       )}
       {side.rank && <AppText style={styles.rank}>{side.rank}</AppText>}

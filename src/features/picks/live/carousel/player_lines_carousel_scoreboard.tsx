@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { isCollege } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
+import { SideLogo } from '@/features/scores/items/side_logo';
 import { findSidePoints, getDayLabel, getGameData, type Side } from '@/rules/games';
 import { Icon } from '@/ui/icons';
-import { PlayerImage } from '@/ui/player_image';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { GameClock } from '../game_clock';
@@ -36,10 +36,10 @@ export function PlayerLinesCarouselScoreboard({
   const renderTeam = (team: string | undefined, isHome: boolean) =>
     isCollege(sport) ? (
       <AppText numberOfLines={1} style={[styles.team, isHome && styles.atEnd]}>
-        {team}
+        {team ?? 'TBD'}
       </AppText>
     ) : (
-      <PlayerImage sport={sport} team={team} width={32} />
+      <SideLogo sport={sport} team={team} width={32} />
     );
   return (
     <FixedTextSize>

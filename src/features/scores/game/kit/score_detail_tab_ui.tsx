@@ -2,10 +2,10 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { isCollege } from '@/constants/sports';
 import { TeamService } from '@/core/services';
 import type { Side } from '@/rules/games';
-import { PlayerImage } from '@/ui/player_image';
 import { AppText, type AppTextProps, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { AppToggleSelector } from '@/ui/toggles';
+import { SideLogo } from '../../items/side_logo';
 
 /* What every section of a game's pages is made of. */
 
@@ -52,11 +52,11 @@ export function TeamToggleSelector(props: TeamToggleSelectorProps) {
 
   const renderClub = (side: Side, team: string) => {
     const record = data?.teamsMap[team];
-    const name = record?.metadata?.school || record?.name || team;
+    const name = record?.metadata?.school || record?.name || team || 'TBD';
     return (
       <View style={styles.club}>
         <View style={styles.logo}>
-          <PlayerImage
+          <SideLogo
             hideTeamLogo={isPicks}
             sport={sport}
             team={team}

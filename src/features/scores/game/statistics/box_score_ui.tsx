@@ -1,8 +1,8 @@
 import { View, type ViewProps } from 'react-native';
 import { isCollege } from '@/constants/sports';
-import { PlayerImage } from '@/ui/player_image';
 import { AppText, type AppTextProps } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, type Theme } from '@/ui/theme';
+import { SideLogo } from '../../items/side_logo';
 
 /* What a table of points by period is made of. */
 
@@ -49,7 +49,7 @@ interface TeamAvatarProps {
 function TeamAvatar({ sport, team, hideTeamLogo }: TeamAvatarProps) {
   return (
     <View style={themed.useThemedStyles().avatar}>
-      <PlayerImage
+      <SideLogo
         hideTeamLogo={hideTeamLogo}
         sport={sport}
         team={team}
