@@ -10,6 +10,7 @@ import {
   findPlace,
   LEAGUE,
   leagueCard,
+  press,
   pressTwice,
   setInFront,
   signIn,
@@ -286,6 +287,36 @@ test('a look at a sender leaves the chat at its line, with news and among older 
   await page.mouse.wheel(0, -900);
   await expect(message(page, 'Line 79')).not.toBeInViewport();
   await comeBackTo('Line 66');
+});
+
+test('a pinned message is answered in its chat, where also the one stands that it answers', async ({
+  page,
+  platform,
+}) => {
+  const chat = await reachChat(platform);
+  const { message_id: messageId } = chat.postAsBen('Who brings the grill?');
+  const data = { displayName: 'ben', text: 'Who brings the grill?', messageId };
+  Object.assign(chat.postAsCarla('I do'), { pinned: true, attachment: { type: 'reply', data } });
+  for (let line = 0; line < 40; line += 1) chat.postAsBen(`Line ${line}`);
+  await signIn(page, ADA);
+  await openLeagueChat(page);
+  const openPinned = () => button(page, 'Pinned messages').click();
+  const pinned = page.getByTestId('route:PinnedCommentsScreen');
+
+  await openPinned();
+  await pinned.getByRole('button', { name: 'Reply' }).first().click();
+  await expect(composer(page)).toBeFocused();
+  await expect(composer(page)).toHaveValue(/^@carla/);
+  await press(page, 'Cancel reply');
+
+  await openPinned();
+  await pinned.getByText('I do', { exact: true }).click();
+  await page.getByRole('dialog').getByText('Reply').click();
+  await expect(button(page, 'Cancel reply')).toBeVisible();
+
+  await openPinned();
+  await pinned.getByText('Who brings the grill?').click();
+  await expect(message(page, 'Who brings the grill?').first()).toBeInViewport();
 });
 
 test('a voice note outlasts a failed upload, and a refused message can be deleted', async ({

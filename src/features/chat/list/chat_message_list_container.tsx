@@ -52,13 +52,13 @@ export function ChatMessageListContainer({ ref, onInitialLoadingDone, ...chat }:
   const [mentionQuery, setMentionQuery] = useState<string>();
   const hideMentions = () => setMentionQuery(undefined);
   useChatEvents('chat_message_stream', parentId, {
-    // The same chat may be open beneath, with a composer of its own.
+    // The same chat may be open beneath.
     ...(isFocused && {
       showPanel: (event) => setMentionQuery(event.panelQuery),
       updatePanelQuery: (event) => setMentionQuery(event.panelQuery),
       hidePanel: hideMentions,
+      jumpToMessage: (event) => feed.jumpTo(event.messageId),
     }),
-    jumpToMessage: (event) => feed.jumpTo(event.messageId),
   });
 
   const isBehind = state.canPaginateNewer && !state.isScrolledToBottom && !isRefreshing;

@@ -1,8 +1,8 @@
-import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { messageStream } from '@/core/message_bus';
+import { type BusEvent, messageStream } from '@/core/message_bus';
 import { DataInitializer } from '@/features/data_initializer';
 import { onPressCreateSquad } from '@/features/picks/squads/create_squad';
 import { SquadInvite } from '@/features/picks/squads/squad_invite';
@@ -77,6 +77,30 @@ function useDeepLinkMessageId(leagueId: string, { messageId: routeId, squadId = 
   return link.messageId;
 }
 
+/** What the pinned messages ask of their chat, such as a reply, is for a chat that is in front. */
+function useReturnWhenAsked(leagueId: string) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [asked, setAsked] = useState<BusEvent>();
+  function comeBack(event: BusEvent) {
+    if (!navigation.getState()?.index) return;
+    setAsked(event);
+    navigation.dispatch(StackActions.popToTop());
+  }
+  useChatEvents('chat_input_text', leagueId, {
+    reply: (event) => comeBack({ ...event, type: 'chat_input_text', action: 'reply' }),
+  });
+  useChatEvents('chat_message_stream', leagueId, {
+    jumpToMessage: (event) =>
+      comeBack({ ...event, type: 'chat_message_stream', action: 'jumpToMessage' }),
+  });
+  useEffect(() => {
+    if (!isFocused || !asked) return;
+    setAsked(undefined);
+    messageStream.onNext(asked);
+  }, [isFocused, asked]);
+}
+
 function PanelChat({ leagueId, isSquad, invitation, ...link }: Props & PanelSubject) {
   const styles = themed.useThemedStyles();
   const { gradients } = useAppTheme();
@@ -85,6 +109,7 @@ function PanelChat({ leagueId, isSquad, invitation, ...link }: Props & PanelSubj
   const isOpen = useIsModalInFront();
   const deepLinkMessageId = useDeepLinkMessageId(leagueId, link);
   const wasOpened = useHasBeen(isOpen);
+  useReturnWhenAsked(leagueId);
 
   // A page that is not in front takes no touches, but the header that its stack draws does.
   useLayoutEffect(() => {

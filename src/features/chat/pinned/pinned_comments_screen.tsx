@@ -68,14 +68,7 @@ export function PinnedCommentsScreen(props: { leagueId?: string | null }) {
 }
 
 function PinnedComments({ leagueId }: { leagueId: string }) {
-  const navigation = useAppNavigation();
   const { comments, hasFailed, retry } = usePinnedComments(leagueId);
   if (!comments) return hasFailed ? <FailedView onRetry={retry} /> : <LoadingView />;
-  return (
-    <PinnedMessagesView
-      leagueId={leagueId}
-      onPressReply={() => navigation.goBack()}
-      pinnedComments={comments}
-    />
-  );
+  return <PinnedMessagesView leagueId={leagueId} pinnedComments={comments} />;
 }

@@ -6,14 +6,9 @@ import { CommentItem } from '../row/comment_item';
 interface PinnedMessagesViewProps {
   leagueId: string;
   pinnedComments: readonly Comment[];
-  onPressReply?: () => void;
 }
 
-export function PinnedMessagesView({
-  leagueId,
-  pinnedComments,
-  onPressReply,
-}: PinnedMessagesViewProps) {
+export function PinnedMessagesView({ leagueId, pinnedComments }: PinnedMessagesViewProps) {
   if (pinnedComments.length === 0) {
     return (
       <EmptyView
@@ -32,7 +27,6 @@ export function PinnedMessagesView({
           isShowPinned
           isShowUser
           key={comment.message_id}
-          onPressReply={onPressReply}
           parentId={leagueId}
         />
       ))}

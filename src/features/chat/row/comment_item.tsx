@@ -37,7 +37,6 @@ export interface CommentItemProps extends Omit<MenuSubject, 'comment' | 'sport'>
   isMostRecentMessage?: boolean;
   /** For a conversation within a league. */
   leagueDmLeagueId?: string | null;
-  onPressReply?: () => void;
   onPressGoToComment?: () => void;
 }
 
@@ -97,11 +96,6 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
   const hidesQuote = useAppSelector((state) => isQuoteHidden(state, subject, props.permissions));
   const highlight = { backgroundColor: isInLeague ? theme.selectedChatColor : backgroundCard };
 
-  function reply() {
-    startReply(parentId, comment);
-    props.onPressReply?.();
-  }
-
   function goTo() {
     const { message_id: deepLinkMessageId } = comment;
     if (deepLinkMessageId)
@@ -152,7 +146,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
             isOwn={isOwn}
             onGoTo={props.isShowGoToComment ? goTo : undefined}
             onOpenProfile={openAuthor}
-            onReply={reply}
+            onReply={() => startReply(parentId, comment)}
             roleName={role?.name}
             teamName={team?.team_name}
           />
