@@ -91,16 +91,12 @@ export function ReplyPreview({ location, replyData, onCancel, ...presses }: Repl
   );
 }
 
-const TUCKED_UNDER = 28;
-
 const styles = StyleSheet.create({
   quote: { paddingLeft: 8, borderLeftWidth: 4, borderLeftColor: '#5F708B' },
   author: { gap: 4 },
   inline: { flexDirection: 'row', marginVertical: 2 },
   header: {
-    height: 48 + TUCKED_UNDER,
-    marginBottom: -TUCKED_UNDER,
-    paddingBottom: TUCKED_UNDER,
+    height: 48,
     paddingLeft: 16,
     paddingRight: 4,
     borderTopLeftRadius: 16,
