@@ -34,13 +34,14 @@ test.each<[TextEmbed, boolean, string]>([
 });
 
 test.each([
-  ['<photo> <article>', undefined, 'article', 'article'],
-  ['<photo> <unknown>', undefined, 'photo', 'unknown'],
-  ['<clip>', undefined, 'video', 'clip'],
-  ['<photo>', [], 'text', ''],
-])('the topic %j with the players %j is of the type %s', (title, player_tags, topicType, token) => {
+  ['<photo> <article>', {}, 'article', 'article'],
+  ['<photo> <unknown>', {}, 'photo', 'unknown'],
+  ['<clip>', {}, 'video', 'clip'],
+  ['<photo>', { player_tags: ['nfl-1'] }, 'photo', 'photo'],
+  ['<photo>', { player_tags: [], author_is_bot: true }, 'text', ''],
+])('the topic %j with %j is of the type %s', (title, fields, topicType, token) => {
   const title_map = { photo, article, clip: link({ hostname: 'www.youtube.com' }) };
-  expect(getTopicData({ title, title_map, player_tags })).toMatchObject({ topicType, token });
+  expect(getTopicData({ ...fields, title, title_map })).toMatchObject({ topicType, token });
 });
 
 test.each([

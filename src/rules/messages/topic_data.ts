@@ -7,6 +7,7 @@ export interface TopicTitle {
   title?: string | null;
   title_map?: TextEmbeds | null;
   player_tags?: readonly unknown[] | null;
+  author_is_bot?: boolean | null;
 }
 
 export interface TopicData {
@@ -33,12 +34,12 @@ function getTypeOfEmbed(embed: TextEmbed): TopicType | undefined {
   return Object.keys(info).length ? 'article' : undefined;
 }
 
-/** What kind of post a topic is, by the embeds of its title. News about players is always text. */
-export function getTopicData({ title, title_map: embeds, player_tags }: TopicTitle): TopicData {
+/** What kind of post a topic is, by the embeds of its title. A bot's news of players is always text. */
+export function getTopicData({ title, title_map: embeds, ...topic }: TopicTitle): TopicData {
   const tokens = regexMatchEmbedTokens(title);
   const parsedText = rebuildEmbedText(title, tokens, embeds, true);
   const data: TopicData = { topicType: 'text', parsedText, token: '', embedData: {} };
-  if (player_tags || !embeds) return data;
+  if ((topic.author_is_bot && topic.player_tags) || !embeds) return data;
   for (const token of tokens) {
     data.token = token;
     data.embedData = embeds[token] ?? {};

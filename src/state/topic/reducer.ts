@@ -48,7 +48,7 @@ const setPlayerTag =
     edit(state, topicId, (held) => {
       const tags = new Set(held.player_tags);
       tags[isTagged ? 'add' : 'delete'](`${sport}-${playerId}`);
-      return { player_tags: [...tags] };
+      return { player_tags: tags.size > 0 ? [...tags] : null };
     });
 
 const takeReadMarks = (state: TopicState, marks: readonly ReadMark[]) =>

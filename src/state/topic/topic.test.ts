@@ -107,7 +107,7 @@ it('writes, tags, pins, pushes and deletes a topic', async () => {
   ]);
   await dispatch(topics.removePlayerTag(playerId, sport, id, football));
   await dispatch(topics.unpinTopic(id, football));
-  expect(held(id)).toMatchObject({ pinned: false, player_tags: [] });
+  expect(held(id)).toMatchObject({ pinned: false, player_tags: null });
 
   await demo.control('lose', { operation: 'delete_topic' });
   expect(await dispatch(topics.deleteTopic(id, football))).toMatchObject({ isLost: true });

@@ -156,7 +156,13 @@ function TopicBody({ topic, isUnread: isNew, ...press }: TopicBodyProps) {
     return (
       <>
         {image}
-        <InvitationEmbed embed={embedData} hideBackgroundColor hideButton showTitle />
+        <InvitationEmbed
+          embed={embedData}
+          hideBackgroundColor
+          hideButton
+          showTitle
+          title={parsedText}
+        />
       </>
     );
   return (
