@@ -105,14 +105,14 @@ export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEn
     {
       title: 'Edit',
       icon: 'create-outline',
-      hasPermission: isAuthor || !!permissions.topic_edit,
+      hasPermission: isAuthor || !!permissions.message_edit,
       delay: 500,
       onPress: () => openGlobalModal({ modal: 'edit_comment', modalParams: { comment } }),
     },
     {
       ...DELETE,
       hasPermission:
-        isAuthor || !!permissions.topic_delete || (isCommish && !comment.author_is_bot),
+        isAuthor || !!permissions.message_delete || (isCommish && !comment.author_is_bot),
       onPress: (dispatch) =>
         dispatch(deleteMessage(comment.message_id, comment.parent_id)).then(
           showNetworkActionFailureToastIfNeeded,

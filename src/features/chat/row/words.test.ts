@@ -62,7 +62,7 @@ it.each([
   [
     'topic',
     {},
-    { permissions: { message_pin: true, topic_edit: true } },
+    { permissions: { message_pin: true, message_edit: true } },
     'Pin Reply Copy Edit Report',
   ],
 ] as const)('offers in a %s chat, for %j and %j: %s', (chatType, fields, rights, titles) => {
