@@ -59,10 +59,19 @@ export function messageRecord(world: World, { reactors, ...message }: Message, v
 }
 
 /** What somebody who is parted from the reader has written is neither told of nor counted. */
+const isShownTo =
+  (world: World, reader: Person) =>
+  ({ author_id: authorId, author_is_bot: isBot }: Message) =>
+    isBot || !areParted(world, reader, authorId);
+
 export const findLastShown = (world: World, parentId: string, reader: Person) =>
-  chatOf(world, parentId).messages.findLast(
-    ({ author_id: authorId, author_is_bot: isBot }) => isBot || !areParted(world, reader, authorId),
-  );
+  chatOf(world, parentId).messages.findLast(isShownTo(world, reader));
+
+/** Without a reader, as for an event, all of them. */
+export function countMessages(world: World, parentId: string, reader?: Person): number {
+  const { messages } = chatOf(world, parentId);
+  return reader ? messages.filter(isShownTo(world, reader)).length : messages.length;
+}
 
 const SUMMARY: Record<string, (last: Message, world: World, chat: Chat) => unknown> = {
   last_message_id: (last) => last.message_id,

@@ -1,5 +1,6 @@
 import type { Parlay } from '@/rules/picks';
 import { postMessage } from '../chat/post';
+import { markRead } from '../chat/receipts';
 import { chatOf, messageRecord, topicOf } from '../chat/state';
 import { HOUR } from '../clock';
 import type { World } from '../domain';
@@ -16,7 +17,8 @@ export function postCard(world: World, parlay: Parlay) {
   const attachment = { type: CARD, data: describeEntry(world, parlay) };
   // What it cost him is nobody else's business.
   const text = `${author.display_name} entered a new contest`;
-  postMessage(world, chat, { author, text, attachment });
+  const { message_id } = postMessage(world, chat, { author, text, attachment });
+  markRead(world, chat, author, message_id);
 }
 
 function reviseCard(world: World, parlay: Parlay) {

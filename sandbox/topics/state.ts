@@ -1,6 +1,6 @@
 import { type ChannelState, findChannel, hasPermission, isVisibleTo } from '../channels/state';
 import { SYSTEM } from '../chat/post';
-import { chatOf, chatSummary } from '../chat/state';
+import { chatOf, chatSummary, countMessages } from '../chat/state';
 import { writeText } from '../chat/tokens';
 import type { Attachment, Embed } from '../chat/types';
 import { type Person, Refusal, type World } from '../domain';
@@ -92,7 +92,7 @@ export function topicRecord(world: World, topic: Topic, viewer?: Person) {
     ...shown,
     // Any list, even an empty one, tells the app that the topic is news about players.
     player_tags: topic.player_tags.length > 0 ? topic.player_tags : null,
-    num_messages: chatOf(world, topic.topic_id).messages.length,
+    num_messages: countMessages(world, topic.topic_id, viewer),
     last_message_id: summary.last_message_id,
     last_pinned_message_id: summary.last_pinned_message_id,
     last_read_id: summary.last_read_id,
