@@ -5,7 +5,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { NotificationContainerPreview } from '@/features/requests';
 import { navigateMain } from '@/navigation';
-import { getVisibleUnreadMentions } from '@/state/inbox';
+import { getUnreadMentionCount } from '@/state/inbox';
 import { useMessageBus } from '@/ui/hooks';
 import { AppTabView, type TabEntry, type TabViewHandle } from '@/ui/tabs';
 import { createThemedStyleSheet } from '@/ui/theme';
@@ -27,7 +27,7 @@ export function LeftDrawerContent({
   const styles = themed.useThemedStyles();
   const tabs = useRef<TabViewHandle>(null);
   const hasDms = useAppSelector((state) => !!state.auth.user?.notifications?.unread_dms);
-  const hasMentions = useAppSelector((state) => getVisibleUnreadMentions(state).length > 0);
+  const hasMentions = useAppSelector((state) => getUnreadMentionCount(state) > 0);
 
   const routes: TabEntry[] = [
     {

@@ -5,8 +5,8 @@ import { UserMentionList } from '@/features/mentions';
 import {
   clearUnreadMentions,
   getMentions,
+  getUnreadMentionCount,
   getVisibleMentions,
-  getVisibleUnreadMentions,
 } from '@/state/inbox';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -19,7 +19,7 @@ export function LeftDrawerMentionsTab() {
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
   const mentions = useAppSelector(getVisibleMentions);
-  const hasUnread = useAppSelector((state) => getVisibleUnreadMentions(state).length > 0);
+  const hasUnread = useAppSelector((state) => getUnreadMentionCount(state) > 0);
 
   const markAll = (
     <Touchable

@@ -1,5 +1,5 @@
 import { type RootState, useAppSelector } from '@/core/store';
-import { getVisibleUnreadMentions } from '@/state/inbox';
+import { getUnreadMentionCount } from '@/state/inbox';
 import { getVisibleNotifications, RequestFilter } from '@/state/request';
 import { CountBadge } from '@/ui/indicators';
 
@@ -8,7 +8,7 @@ const MOST_REQUESTS = 100;
 /** What waits in the drawer. */
 const getUnreadTotal = (state: RootState) =>
   (state.auth.user?.notifications?.unread_dms ?? 0) +
-  getVisibleUnreadMentions(state).length +
+  getUnreadMentionCount(state) +
   getVisibleNotifications(state, MOST_REQUESTS, RequestFilter.INBOX).length;
 
 /** How much waits for the user, at the corner of the picture that it is laid over. */

@@ -61,15 +61,13 @@ it('leaves out what somebody blocked has written, until the block ends', async (
   await mentionAda('listen');
   await waitFor(() => expect(held().mentions[0].metadata.text).toContain('listen'));
   const { author_id: author } = held().mentions[0].metadata;
-  const byAuthor = () =>
-    [inbox.getVisibleMentions, inbox.getVisibleUnreadMentions].map(
-      (read) => read(getState()).filter(({ metadata }) => metadata.author_id === author).length > 0,
-    );
-  expect(byAuthor()).toEqual([true, true]);
+  const isShown = () =>
+    inbox.getVisibleMentions(getState()).some(({ metadata }) => metadata.author_id === author);
+  expect(isShown()).toBe(true);
   await dispatch(blockUser(author));
-  expect(byAuthor()).toEqual([false, false]);
+  expect(isShown()).toBe(false);
   await dispatch(unblockUser(author));
-  expect(byAuthor()).toEqual([true, true]);
+  expect(isShown()).toBe(true);
 });
 
 it('pages mentions by twenty, and keeps them through other answers', async () => {

@@ -16,8 +16,8 @@ export {
   getParentDataForChat,
   getSelectedInboxParentData,
   getTopicParentData,
+  getUnreadMentionCount,
   getVisibleMentions,
-  getVisibleUnreadMentions,
 } from './selectors';
 export { inboxSocketEvents, newMentionReceived } from './socket_events';
 export type * from './types';

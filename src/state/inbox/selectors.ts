@@ -2,21 +2,20 @@ import { createSelector } from 'reselect';
 import { defaultWithEmptyObject, type RootState } from '@/core/store';
 import type { ParentType } from '@/state/comment';
 import type { ById } from '@/utils/records';
-import type { InboxState } from './types';
 
 /** The server leaves out what somebody blocked has written; what is held may be older than the block. */
-const visible = (list: 'mentions' | 'unreadMentions') =>
-  createSelector(
-    ({ inbox }: Pick<RootState, 'inbox'>): InboxState[typeof list] => inbox[list],
-    ({ localData }: Pick<RootState, 'localData'>) => localData.blockedUserIds,
-    (mentions, blocked) =>
-      mentions.some(({ metadata }) => blocked[metadata.author_id])
-        ? mentions.filter(({ metadata }) => !blocked[metadata.author_id])
-        : mentions,
-  );
+export const getVisibleMentions = createSelector(
+  ({ inbox }: Pick<RootState, 'inbox'>) => inbox.mentions,
+  ({ localData }: Pick<RootState, 'localData'>) => localData.blockedUserIds,
+  (mentions, blocked) =>
+    mentions.some(({ metadata }) => blocked[metadata.author_id])
+      ? mentions.filter(({ metadata }) => !blocked[metadata.author_id])
+      : mentions,
+);
 
-export const getVisibleMentions = visible('mentions');
-export const getVisibleUnreadMentions = visible('unreadMentions');
+/** By the server's count: of the unread ones, only a page is held. */
+export const getUnreadMentionCount = ({ auth }: Pick<RootState, 'auth'>) =>
+  auth.user?.notifications?.unread_mentions ?? 0;
 
 /** In the order in which a parent of unknown kind is looked for. */
 const PARENTS = {

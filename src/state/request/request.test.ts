@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { appStore, type StoreAction } from '@/core/store';
 import { getDms, listDms } from '@/state/dm';
 import { friendSocketEvents, getFriends, listMyFriends, removeFriend } from '@/state/friend';
+import { blockUser, unblockUser } from '@/state/user';
 import { holdAnswer } from '@/test/hold_answer';
 import { liveSession } from '@/test/live_session';
 import {
@@ -222,4 +223,15 @@ it('tells squads from leagues, leaves channels out, and takes the newest', () =>
     'league',
   ]);
   expect(ids(getPicksInviteRequests(getState()))).toEqual(['squad 2', 'squad 1']);
+});
+
+it('shows nothing that somebody blocked asks for, until the block ends', async () => {
+  const june = demo.idOf('juneapplegarth');
+  const isShown = () =>
+    getVisibleNotifications(getState(), 25).some((one) => one.requester_id === june);
+  expect(isShown()).toBe(true);
+  await dispatch(blockUser(june));
+  expect(isShown()).toBe(false);
+  await dispatch(unblockUser(june));
+  expect(isShown()).toBe(true);
 });

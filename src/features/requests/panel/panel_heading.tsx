@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { DefaultHeader, openLeftPanel } from '@/navigation';
+import { getUnreadMentionCount } from '@/state/inbox';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { formatUnread } from '@/ui/indicators';
@@ -18,7 +19,7 @@ interface PanelHeadingProps {
 export function PanelHeading({ unlisted, onClose }: PanelHeadingProps) {
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
-  const mentions = useAppSelector((state) => state.auth.user?.notifications?.unread_mentions ?? 0);
+  const mentions = useAppSelector(getUnreadMentionCount);
 
   const openMentions = () => {
     onClose();
