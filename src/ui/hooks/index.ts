@@ -25,6 +25,7 @@ export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_
 export { useHasBeen } from './use_has_been';
 export { useHasShown } from './use_has_shown';
 export { useHeldPlace } from './use_held_place';
+export { useIsCramped } from './use_is_cramped';
 export { useIsMounted } from './use_is_mounted';
 export { useIsOpen } from './use_is_open';
 export { useIsQuiet } from './use_is_quiet';

@@ -10,7 +10,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
 import { useAppWindowDimensions } from '../hooks';
-import { AboveKeyboard } from '../layout';
+import { AboveKeyboard, GivesWay } from '../layout';
 import { HAS_NATIVE_DRIVER } from '../native_driver';
 import { MaxModalWidth } from '../sheets';
 import { OnboardingHeader, type OnboardingHeaderProps } from './onboarding_header';
@@ -85,7 +85,7 @@ export function OnboardingLayout({
             type={type}
           />
         </View>
-        {renderFooter && <View style={styles.footer}>{renderFooter()}</View>}
+        {renderFooter && <GivesWay style={styles.footer}>{renderFooter()}</GivesWay>}
       </View>
     </AboveKeyboard>
   );

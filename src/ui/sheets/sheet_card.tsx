@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CloseIconButton } from '../buttons';
-import { SafeAreaBottomContainer } from '../layout';
+import { GivesWay, SafeAreaBottomContainer } from '../layout';
 import { AutoShrinkText } from '../text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 
@@ -26,7 +26,7 @@ export function SheetCard({ title, heading, onClose, footer, style, children }: 
   return (
     <SafeAreaBottomContainer style={[styles.card, style]}>
       {(!!title || heading || onClose) && (
-        <View style={[styles.header, !!heading && styles.ownHeader]}>
+        <GivesWay style={[styles.header, !!heading && styles.ownHeader]}>
           {heading ? (
             <View style={styles.heading}>{heading}</View>
           ) : (
@@ -49,10 +49,10 @@ export function SheetCard({ title, heading, onClose, footer, style, children }: 
               style={!heading && styles.close}
             />
           )}
-        </View>
+        </GivesWay>
       )}
       {children}
-      {footer && <View style={styles.footer}>{footer}</View>}
+      {footer && <GivesWay style={styles.footer}>{footer}</GivesWay>}
     </SafeAreaBottomContainer>
   );
 }

@@ -3,7 +3,7 @@ import { Keyboard, LayoutAnimation, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReliableBottomTabBarHeight } from '@/navigation';
 import { useToastClearance } from '@/ui/feedback';
-import { useAppWindowDimensions, useDidUpdateEffect, useKeyboardHeight } from '@/ui/hooks';
+import { useDidUpdateEffect, useIsCramped, useKeyboardHeight } from '@/ui/hooks';
 
 export type ComposerPanel = 'attachments' | 'stickers';
 
@@ -15,8 +15,6 @@ interface Options {
 }
 
 const BAR_HEIGHT = 56;
-/** On a turned phone, the keyboard leaves a chat just its header and the text field. */
-const HEIGHT_FOR_REPLY = 240;
 
 function animateLayout() {
   if (Platform.OS === 'ios') LayoutAnimation.easeInEaseOut();
@@ -26,8 +24,7 @@ function animateLayout() {
 export function useComposerPanel({ isFocused, isBottomTabBarPresent, ...listeners }: Options) {
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = useReliableBottomTabBarHeight();
-  const { height } = useAppWindowDimensions();
-  const { keyboardVisible, keyboardHeight, maxKeyboardHeight } = useKeyboardHeight();
+  const { keyboardVisible, maxKeyboardHeight } = useKeyboardHeight();
   const [panel, setPanel] = useState<ComposerPanel>();
   const isShowPanel = !!panel;
   const isShowKeyboard = keyboardVisible && isFocused;
@@ -52,7 +49,7 @@ export function useComposerPanel({ isFocused, isBottomTabBarPresent, ...listener
     isShowKeyboard,
     panel,
     isShowPanel,
-    hasRoomForReply: height - keyboardHeight > HEIGHT_FOR_REPLY,
+    hasRoomForReply: !useIsCramped(),
     height: Math.max(0, covered - below),
     togglePanel: (name: ComposerPanel) => showPanel(panel === name ? undefined : name),
     dismissPanel: () => showPanel(),

@@ -28,6 +28,7 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
   const { mint } = useAppTheme();
   const { height } = useAppFullWindowDimensions();
   const { maxKeyboardHeight } = useKeyboardHeight();
+  const half = height / 2 - 20;
   const [text, setText, drop] = useKeptText(
     `edit ${comment.message_id}`,
     unsavedText ?? getEditableText(comment),
@@ -47,7 +48,7 @@ export function EditCommentModal({ comment, unsavedText, onClose }: EditCommentM
   }
 
   return (
-    <SheetCard style={{ height: IS_IOS ? height - 60 - maxKeyboardHeight : height / 2 - 20 }}>
+    <SheetCard style={{ height: Math.max(half, IS_IOS ? height - 60 - maxKeyboardHeight : 0) }}>
       <Row style={[styles.header, { borderColor: theme.borderColor2 }]}>
         <Touchable onPress={close} style={styles.button}>
           <ChatText isQuiet>Cancel</ChatText>

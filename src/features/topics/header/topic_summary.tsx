@@ -4,7 +4,7 @@ import { ChannelPostPromoBanner } from '@/features/contests/promotions/channel_p
 import type { Topic } from '@/state/topic';
 import { BarePressable, IconButton } from '@/ui/buttons';
 import { useAppWindowDimensions, useIsWindowLow } from '@/ui/hooks';
-import { Row } from '@/ui/layout';
+import { GivesWay, Row } from '@/ui/layout';
 import { TopicFooterLine } from './topic_footer_line';
 import { TopicTitle } from './topic_title';
 import { TopicUserLine } from './topic_user_line';
@@ -35,15 +35,17 @@ export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: To
       </Row>
       {topic && (
         // Room for the thumb only: keyboards and screen readers have the handle.
-        <BarePressable
-          accessible={false}
-          onPress={presses.onPressTitle}
-          style={styles.title}
-          tabIndex={-1}
-        >
-          <TopicTitle isCollapsed={isCollapsed} topic={topic} />
-          <TopicFooterLine hasHotTakes={hasHotTakes} showsSource={!isCollapsed} topic={topic} />
-        </BarePressable>
+        <GivesWay>
+          <BarePressable
+            accessible={false}
+            onPress={presses.onPressTitle}
+            style={styles.title}
+            tabIndex={-1}
+          >
+            <TopicTitle isCollapsed={isCollapsed} topic={topic} />
+            <TopicFooterLine hasHotTakes={hasHotTakes} showsSource={!isCollapsed} topic={topic} />
+          </BarePressable>
+        </GivesWay>
       )}
       {/* On a turned phone the messages need the strip's room. */}
       {topic && !(isCollapsed && isLow) && (
