@@ -2,12 +2,19 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 
 /**
- * What is shared lies here until the next time: Android closes the sheet before the other app has read
- * the file, and hands on only what lies in a folder of the app's own.
+ * What is shared lies here until the next time, or the next start: Android closes the sheet before the
+ * other app has read the file, and hands on only what lies in a folder of the app's own.
  */
-function emptyFolder(): Directory {
-  const folder = new Directory(Paths.cache, 'shared');
+const getFolder = () => new Directory(Paths.cache, 'shared');
+
+export function deleteSharedFiles(): void {
+  const folder = getFolder();
   if (folder.exists) folder.delete();
+}
+
+function emptyFolder(): Directory {
+  deleteSharedFiles();
+  const folder = getFolder();
   folder.create();
   return folder;
 }

@@ -10,3 +10,6 @@ export async function shareTextFile(name: string, text: string): Promise<void> {
 }
 
 export const sharePictureFile = async (uri: string, name: string) => download(uri, name);
+
+/** The browser's downloads are the user's own. */
+export const deleteSharedFiles = (): void => undefined;
