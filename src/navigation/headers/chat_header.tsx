@@ -7,7 +7,7 @@ import { Avatar, AvatarPair } from '@/ui/avatars';
 import { BarePressable } from '@/ui/buttons';
 import { formatUnread } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { navigateMain } from '../navigation_service';
 import { useAppNavigation } from '../routes/use_app_navigation';
@@ -36,9 +36,12 @@ function DmHeader({ dmId, ...header }: DefaultHeaderProps & { dmId: string }) {
           width={AVATAR_WIDTH}
         />
       )}
-      <AppText accessibilityRole="header" mayEnd numberOfLines={1} style={styles.title}>
-        {getDmTitle(dm, ownId)}
-      </AppText>
+      <AutoShrinkText
+        accessibilityRole="header"
+        leastScale={0.75}
+        style={styles.title}
+        text={getDmTitle(dm, ownId)}
+      />
     </Row>
   );
 

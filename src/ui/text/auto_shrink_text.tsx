@@ -7,6 +7,8 @@ interface AutoShrinkTextProps extends Pick<TextProps, 'role' | 'accessibilityRol
   text?: ReactNode;
   /** What it says instead where there is no room for all of it. */
   shorter?: string;
+  /** By how much it may shrink from its designed size. Otherwise its kind tells. */
+  leastScale?: number;
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
 }
@@ -21,27 +23,27 @@ const LEAST_SCALE = 0.85;
 const LEAST_FIGURE_SCALE = 0.6;
 const isFigure = (text: ReactNode) => !/\p{L}/u.test(String(text));
 
-/** By how much it may shrink from the size that the user wants: to the same size, whatever he wants. */
-function getLeastScale(text: ReactNode, size: number, textScale: number): number {
-  const ofDesign = isFigure(text) ? LEAST_FIGURE_SCALE : Math.max(LEAST_SIZE / size, LEAST_SCALE);
-  return Math.min(1, ofDesign / textScale);
-}
+const getLeastScale = (text: ReactNode, size: number) =>
+  isFigure(text) ? LEAST_FIGURE_SCALE : Math.max(LEAST_SIZE / size, LEAST_SCALE);
 
 /** A label that gives way a little before it ends in "…". */
 export function AutoShrinkText({
   text,
   shorter,
+  leastScale,
   style,
   numberOfLines = 1,
   ...roles
 }: AutoShrinkTextProps) {
   const textScale = useTextScale();
   const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(style) ?? {};
+  const ofDesign = leastScale ?? getLeastScale(text, fontSize);
   return (
     <ShrinkingText
       {...roles}
       allowFontScaling={textScale !== 1}
-      leastScale={getLeastScale(text, fontSize, textScale)}
+      // The same size, however large the user wants his texts.
+      leastScale={Math.min(1, ofDesign / textScale)}
       mayEnd={!isFigure(text)}
       numberOfLines={numberOfLines}
       shorter={shorter}
