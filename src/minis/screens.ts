@@ -32,7 +32,7 @@ export const miniScreens = declareScreens({
     mini_entitlements: modal(
       () => import('./rights/mini_entitlements_modal'),
       'MiniEntitlementsModal',
-      { label: 'Manage Permissions' },
+      { label: 'Manage Permissions', hideGrabHandle: true },
     ),
   },
 });

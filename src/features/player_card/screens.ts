@@ -10,7 +10,7 @@ export const playerCardScreens = declareScreens({
     lol_score_breakdown: modal(
       () => import('./lol/lol_score_breakdown_modal'),
       'LolScoreBreakdownModal',
-      { label: 'Score breakdown' },
+      { label: 'Score breakdown', hideGrabHandle: true },
     ),
     player: modal(() => import('./player_modal'), 'PlayerModal', {
       label: 'Player card',
