@@ -18,6 +18,11 @@ test.each([
   expect(leader.settings).toBe(ahead);
 });
 
+test('teams stay in their order where the moves of one aren’t known', () => {
+  const teams = [{ settings: { total_moves: 3 } }, { settings: {} }];
+  expect(sortRostersByLeagueStanding(teams)).toEqual(teams);
+});
+
 test('a league is ranked by record, then by points down to the hundredths', () => {
   const roster = (roster_id: number, settings?: Record<string, number>) => ({
     roster_id,

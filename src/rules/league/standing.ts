@@ -16,7 +16,7 @@ interface RosterWithRecord {
 const MORE = -1;
 const FEWER = 1;
 
-type TieBreak = [Field, ahead: number];
+type TieBreak = [Field, ahead: number, whenMissing?: number];
 
 const RECORD: TieBreak[] = [
   ['wins', MORE],
@@ -31,7 +31,8 @@ const HARDER_SCHEDULE: TieBreak[] = [
 ];
 const MOVES: TieBreak[] = [
   ['waiver_position', FEWER],
-  ['total_moves', FEWER],
+  // What isn't known of one team decides nothing.
+  ['total_moves', FEWER, Number.NaN],
 ];
 
 /** The leader first: the first field in which two teams differ decides which is ahead. */
@@ -39,8 +40,9 @@ const sortBy =
   (tieBreaks: TieBreak[]) =>
   <Roster extends RosterWithRecord>(rosters: readonly Roster[] | null | undefined): Roster[] =>
     [...(rosters ?? [])].sort((first, second) => {
-      for (const [field, ahead] of tieBreaks) {
-        const difference = (first.settings?.[field] ?? 0) - (second.settings?.[field] ?? 0);
+      for (const [field, ahead, whenMissing = 0] of tieBreaks) {
+        const read = ({ settings }: RosterWithRecord) => settings?.[field] ?? whenMissing;
+        const difference = read(first) - read(second);
         if (difference) return difference * ahead;
       }
       return 0;
