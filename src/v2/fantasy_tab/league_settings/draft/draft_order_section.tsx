@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -95,7 +96,7 @@ export function DraftOrderSection(props: DraftOrderSectionProps) {
           />
         </Row>
       )}
-      {isEditable && waiting.length > 0 && (
+      {(isEditable || isLeagueOfLegends(sport)) && waiting.length > 0 && (
         <View style={styles.waiting}>
           <AppText style={styles.waitingTitle}>{localize(KEYS.leagueTeamItem.noPosition)}</AppText>
           {waiting.map((user) => (

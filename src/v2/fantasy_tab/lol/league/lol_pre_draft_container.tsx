@@ -1,5 +1,6 @@
 import { PlayersPlaceholderTab } from '@/features/players/tab/placeholders';
 import { SportPlayersTab } from '@/features/players/tab/sport_players_tab';
+import { NotificationPromptBanner } from '@/ui/onboarding';
 import { LeagueTabView, leagueTab } from '../../league_detail/tabs/league_tab_view';
 import { loadPredraft } from '../../league_detail/tabs/predraft_container';
 import { useLeagueLoad } from '../../league_detail/tabs/use_league_load';
@@ -17,5 +18,10 @@ const TABS = [
 /** A League of Legends league before and during its draft. */
 export function LolPreDraftContainer({ leagueId }: { leagueId: string }) {
   useLeagueLoad(leagueId, 'pre', loadPredraft);
-  return <LeagueTabView leagueId={leagueId} tabs={TABS} />;
+  return (
+    <>
+      <NotificationPromptBanner />
+      <LeagueTabView leagueId={leagueId} tabs={TABS} />
+    </>
+  );
 }
