@@ -23,6 +23,8 @@ interface PlayerRoleLineProps {
   isColored?: boolean;
   /** Whose byes are told, also before it begins: a draft's. Else the running season's are. */
   season?: string;
+  /** Where a week's game is told, which says whether his team rests. */
+  hidesBye?: boolean;
   /** Stands between the positions and the team. */
   separator?: string;
   /** What follows on the same line. */
@@ -38,6 +40,7 @@ export function PlayerRoleLine({
   hasDot,
   isColored,
   season,
+  hidesBye,
   separator,
   children,
   isTight,
@@ -56,7 +59,7 @@ export function PlayerRoleLine({
       <View style={[styles.line, isTight ? styles.tight : styles.role]}>
         {hasDot && <View style={[styles.dot, { backgroundColor: color }]} />}
         <RoleText
-          bye={bye}
+          bye={hidesBye ? undefined : bye}
           isTight={isTight}
           positionStyle={isColored ? { color } : undefined}
           positions={getPlayerPositionFullText(position, fantasy_positions)}

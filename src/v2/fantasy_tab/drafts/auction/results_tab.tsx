@@ -11,6 +11,7 @@ import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { DraftPlayerLine } from '../panel/draft_player_line';
+import { getDraftedPlayer } from '../panel/drafted_player';
 import { usePool } from '../panel/use_pool';
 import { ALL, filterPool } from '../players/player_filters';
 import { DraftPositionFilters } from '../players/position_filters';
@@ -23,7 +24,7 @@ function ResultRow({ pick }: { pick: DraftPick }) {
   const { draftId, sport, slot: ownSlot } = useRoom();
   const { pick_no: pickNumber, player_id: playerId, metadata } = pick;
   const slot = Number(metadata?.slot);
-  const player = useAppSelector((state) => state.player.playerInfoMap[sport]?.[playerId]);
+  const record = useAppSelector((state) => state.player.playerInfoMap[sport]?.[playerId]);
   const buyer = useAppSelector(
     (state) =>
       getDraftSlots(state, draftId)[slot - 1]?.userDisplayName ??
@@ -33,7 +34,11 @@ function ResultRow({ pick }: { pick: DraftPick }) {
   return (
     <Row style={[styles.row, isOwn && styles.ownRow]}>
       <AppText style={styles.number}>{pickNumber}</AppText>
-      {player && <DraftPlayerLine photoWidth={32} player={player} team={metadata?.team} />}
+      <DraftPlayerLine
+        photoWidth={32}
+        player={record ?? getDraftedPlayer(pick, sport)}
+        team={metadata?.team}
+      />
       <View style={styles.price}>
         <AppText style={styles.amount}>{`$${metadata?.amount ?? 0}`}</AppText>
         <Row style={styles.buyer}>

@@ -5,7 +5,7 @@ import { PlayerRecentNewsIndicator } from '@/features/players/news/player_recent
 import { PlayerRoleLine } from '@/features/players/rows/player_role_line';
 import { GameScheduleScoreByWeek } from '@/features/scores/game_lines/game_schedule_score_by_week';
 import { InjuryStatusBadge } from '@/features/scores/injury_status_badge';
-import { getPlayerName, getShortName } from '@/rules/players';
+import { getPlayerName, getPlayerPosition, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
@@ -70,6 +70,7 @@ export function DraftPlayerLine({
             hasDot
             isTight
             player={{ ...player, team }}
+            hidesBye={!!week}
             season={season}
             separator="-"
             sport={sport}
@@ -95,8 +96,10 @@ export function DraftPlayerLine({
         </FixedTextSize>
         {!!week && (
           <GameScheduleScoreByWeek
+            displayFullPositionalRank
+            isShowWeather
             numberOfLines={1}
-            position={player.position}
+            position={getPlayerPosition(player)}
             season={season}
             seasonType="regular"
             sport={sport}

@@ -1,7 +1,8 @@
 import { IconButton } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
-import { tellRoom, useRoom } from '../room';
+import { useRoom } from '../room';
+import { changeQueue } from './change_queue';
 
 interface AuctionQueueControlsProps {
   playerId: string;
@@ -20,8 +21,6 @@ export function AuctionQueueControls({
   const styles = themed.useThemedStyles();
   const { white } = useAppTheme();
   const { draftId } = useRoom();
-  const change = (action: 'moveUp' | 'moveDown' | 'remove') => () =>
-    tellRoom({ type: 'draft_queue', action, draftId, playerId });
   const look = { color: white, size: 18, style: styles.button };
   return (
     <Row style={styles.controls}>
@@ -30,16 +29,21 @@ export function AuctionQueueControls({
         disabled={isFirst}
         label={`Move ${name} up`}
         name="arrow-up"
-        onPress={change('moveUp')}
+        onPress={() => changeQueue('moveUp', draftId, playerId)}
       />
       <IconButton
         {...look}
         disabled={isLast}
         label={`Move ${name} down`}
         name="arrow-down"
-        onPress={change('moveDown')}
+        onPress={() => changeQueue('moveDown', draftId, playerId)}
       />
-      <IconButton {...look} label={`Remove ${name}`} name="close" onPress={change('remove')} />
+      <IconButton
+        {...look}
+        label={`Remove ${name}`}
+        name="close"
+        onPress={() => changeQueue('remove', draftId, playerId)}
+      />
     </Row>
   );
 }

@@ -1,12 +1,12 @@
 import Animated from 'react-native-reanimated';
-import { triggerHaptic } from '@/platform/haptics';
 import { IconButton, Touchable } from '@/ui/buttons';
 import { useToastClearance } from '@/ui/feedback';
 import { Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme, useGetTheme } from '@/ui/theme';
 import { useStandStill } from '../panel';
-import { tellRoom, useRoom } from '../room';
+import { useRoom } from '../room';
+import { changeQueue } from './change_queue';
 
 interface MoveControlsProps {
   playerId: string;
@@ -25,11 +25,6 @@ export function MoveControls({ playerId, isFirst, isLast, onDone }: MoveControls
   const { draftId } = useRoom();
   const place = useStandStill();
   useToastClearance(CONTROLS_HEIGHT);
-  const change = (action: 'moveUp' | 'moveDown' | 'remove') => {
-    triggerHaptic('impactLight');
-    if (action === 'remove') onDone();
-    tellRoom({ type: 'draft_queue', action, draftId, playerId });
-  };
   return (
     <Animated.View style={[styles.place, place]}>
       <SafeAreaBottomContainer style={{ backgroundColor }}>
@@ -38,7 +33,10 @@ export function MoveControls({ playerId, isFirst, isLast, onDone }: MoveControls
             color={salmon}
             label="Remove from queue"
             name="trash-outline"
-            onPress={() => change('remove')}
+            onPress={() => {
+              onDone();
+              changeQueue('remove', draftId, playerId);
+            }}
             size={22}
             style={[styles.button, styles.remove]}
           />
@@ -47,7 +45,7 @@ export function MoveControls({ playerId, isFirst, isLast, onDone }: MoveControls
             disabled={isFirst}
             label="Move up"
             name="arrow-up"
-            onPress={() => change('moveUp')}
+            onPress={() => changeQueue('moveUp', draftId, playerId)}
             size={24}
             style={[styles.button, styles.move]}
           />
@@ -56,7 +54,7 @@ export function MoveControls({ playerId, isFirst, isLast, onDone }: MoveControls
             disabled={isLast}
             label="Move down"
             name="arrow-down"
-            onPress={() => change('moveDown')}
+            onPress={() => changeQueue('moveDown', draftId, playerId)}
             size={24}
             style={[styles.button, styles.move]}
           />

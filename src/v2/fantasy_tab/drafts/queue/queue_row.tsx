@@ -1,5 +1,7 @@
 import { View } from 'react-native';
+import { useAppSelector } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
+import { selectDraft } from '@/state/draft';
 import { IconButton } from '@/ui/buttons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -25,7 +27,9 @@ interface QueueRowProps {
 
 function AveragePick({ entry }: { entry: DraftPanelPlayer }) {
   const styles = themed.useThemedStyles();
-  const { scoringType, week } = useRoom();
+  const { draftId, scoringType, week } = useRoom();
+  const isHidden = useAppSelector((state) => !!selectDraft(state, draftId)?.settings?.alpha_sort);
+  if (isHidden) return null;
   const value = entry.stats?.[week ? 'adp_dd_ppr' : `adp_${scoringType || 'std'}`];
   return (
     <View>
@@ -77,7 +81,7 @@ export function QueueRow({ entry, isFirst, isLast, isSelected }: QueueRowProps) 
           <AuctionQueueControls isFirst={isFirst} isLast={isLast} name={name} playerId={playerId} />
         ) : (
           <>
-            {!entry.isHideAdp && <AveragePick entry={entry} />}
+            <AveragePick entry={entry} />
             <IconButton
               color={isSelected ? white : secondaryText}
               label={isSelected ? `Stop moving ${name}` : `Move ${name}`}

@@ -9,7 +9,6 @@ import {
   getRosterCompletionList,
 } from '@/rules/draft';
 import { selectDraft } from '@/state/draft';
-import type { Player } from '@/state/player';
 import { Avatar } from '@/ui/avatars';
 import { DragScrollView } from '@/ui/drag';
 import { useScreenshot } from '@/ui/hooks';
@@ -17,6 +16,7 @@ import { Chip } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { usePanel } from '../panel';
+import { getDraftedPlayer } from '../panel/drafted_player';
 import { useRoom } from '../room';
 import { RosterSlotRow } from './roster_slot_row';
 import { TeamTrades } from './team_trades';
@@ -74,24 +74,13 @@ function Roster({ picks }: Pick<DraftTeam, 'picks'>) {
   const settings = useAppSelector((state) => selectDraft(state, draftId)?.settings);
   const known = useAppSelector(({ player }) => player.playerInfoMap[sport]);
   const entries = picks.flatMap((pick) => {
-    const { player_id: playerId, metadata } = pick;
+    const { player_id: playerId } = pick;
     if (!playerId) return [];
-    const { position = '' } = metadata ?? {};
-    const held = known?.[playerId];
-    const all = held?.fantasy_positions ?? [];
+    const player = getDraftedPlayer(pick, sport, known?.[playerId]);
     // A football player fills the spots of the position that he was drafted at.
-    const fantasy_positions = held && isBasketball(sport) ? all : [position];
-    const { first_name, last_name, team, username } = metadata ?? {};
-    const player: Player = {
-      player_id: playerId,
-      sport,
-      first_name,
-      last_name,
-      position,
-      team,
-      fantasy_positions: all,
-      metadata: username ? { username } : undefined,
-    };
+    const fantasy_positions = isBasketball(sport)
+      ? player.fantasy_positions
+      : [player.position ?? ''];
     return { player, pick, fantasy_positions };
   });
   const slots = getRosterCompletionList(
