@@ -156,7 +156,7 @@ export function LeagueChatHeader(props: PanelSubject) {
         backgroundColor={theme.backgroundCard}
         leagueId={leagueId}
         leftContent={title}
-        rightContent={isOpen && leagueId ? buttons : undefined}
+        rightContent={leagueId ? buttons : undefined}
         style={[styles.header, invitation && isOpen && styles.unruled]}
       />
       <View style={styles.grip} />
@@ -207,7 +207,7 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingBottom: 12,
     backgroundColor: theme.backgroundCard,
   },
-  preview: { ...StyleSheet.absoluteFill, top: 34, left: 14, right: 46, pointerEvents: 'none' },
+  preview: { ...StyleSheet.absoluteFill, top: 34, left: 14, right: '30%', pointerEvents: 'none' },
   text: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.gray300 },
   unread: { color: theme.primaryText },
   bullet: { ...Fonts.Styles.Body3Bold, color: theme.gray300 },

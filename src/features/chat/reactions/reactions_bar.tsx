@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import type { ReactionType } from '@/constants/reaction_types';
 import { showReasonIfFailed } from '@/core/message_bus';
@@ -57,10 +57,15 @@ function ReactionChip({ type, count, isActive, onPress }: ReactionChipProps) {
 interface ReactionsBarProps {
   comment: CachedComment;
   onPressShowCommentReactionMenu?: OpenMenu;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The counts under a message, the highest first. A message without reactions has no bar. */
-export function ReactionsBar({ comment, onPressShowCommentReactionMenu }: ReactionsBarProps) {
+export function ReactionsBar({
+  comment,
+  onPressShowCommentReactionMenu,
+  style,
+}: ReactionsBarProps) {
   const dispatch = useAppDispatch();
   const theme = useGetTheme();
   const { message_id: messageId, parent_id: parentId, reactions } = comment;
@@ -76,7 +81,7 @@ export function ReactionsBar({ comment, onPressShowCommentReactionMenu }: Reacti
     return !showReasonIfFailed(outcome);
   };
   return (
-    <Row key={messageId} style={styles.bar}>
+    <Row key={messageId} style={[styles.bar, style]}>
       {counts.map((chip) => (
         <ReactionChip {...chip} isActive={own.has(chip.type)} key={chip.type} onPress={toggle} />
       ))}

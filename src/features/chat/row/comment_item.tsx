@@ -90,7 +90,8 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
   );
   const kind = comment.attachment?.type ?? '';
   const isSystem = SYSTEM_MESSAGE_TYPES.has(kind);
-  const hasHeader = comment.isFirstOfCommentGroup || props.isShowUser || kind === 'parlay_created';
+  const isEntry = kind === 'parlay_created';
+  const hasHeader = comment.isFirstOfCommentGroup || props.isShowUser || isEntry;
   const openAuthor = isBot ? undefined : () => openProfile(authorId);
   const isInLeague = chatType === 'league' || !!props.leagueDmLeagueId;
   const hidesQuote = useAppSelector((state) => isQuoteHidden(state, subject, props.permissions));
@@ -160,7 +161,11 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
           isQuoteHidden={hidesQuote}
           onOpenProfile={openProfile}
         />
-        <ReactionsBar comment={comment} onPressShowCommentReactionMenu={openMenu} />
+        <ReactionsBar
+          comment={comment}
+          onPressShowCommentReactionMenu={openMenu}
+          style={isEntry && rowLayout.underAvatar}
+        />
       </FlexFill>
     </BarePressable>
   );

@@ -14,4 +14,5 @@ export const rowLayout = StyleSheet.create({
   },
   side: { width: AVATAR_SIZE, alignItems: 'center' },
   besideNothing: { marginLeft: AVATAR_SIZE + GAP },
+  underAvatar: { marginLeft: -(AVATAR_SIZE + GAP) },
 });
