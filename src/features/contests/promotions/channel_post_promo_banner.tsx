@@ -21,6 +21,8 @@ interface StripProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Whether its list has scrolled it away. */
   isScrolledAway?: boolean;
+  /** From 0 to 1: which invitation it is. Strips that must agree share one. */
+  luck?: number;
 }
 
 const HEIGHT = 56;
@@ -110,7 +112,8 @@ function Others({ hasPicks, ...props }: StripProps & { hasPicks?: boolean }) {
   const dispatch = useAppDispatch();
   const trending = useAppSelector(({ channel }) => channel.trendingChannelsMap);
   const joined = useAppSelector(({ channel }) => channel.channels);
-  const [luck] = useState(Math.random);
+  const [ownLuck] = useState(Math.random);
+  const { luck = ownLuck } = props;
   const [selectedPromo, setSelectedPromo] = useState<number>();
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {

@@ -56,6 +56,7 @@ export function TopicHeaderCard({
   // From the start of a pull until it rests collapsed again.
   const [isOut, setIsOut] = useState(false);
   const [openings, setOpenings] = useState(0);
+  const [luck] = useState(Math.random);
   const highlights = useHighlights(place.parentId, openings);
   const panel = useRef<SnapViewHandle>(null);
 
@@ -105,6 +106,7 @@ export function TopicHeaderCard({
     onPressBack,
     onPressTitle: toggle,
     hasHotTakes: !!highlights?.hotComments.length,
+    luck,
   };
   return (
     <>

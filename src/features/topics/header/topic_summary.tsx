@@ -14,12 +14,20 @@ interface TopicSummaryProps {
   topic: Topic | undefined;
   isCollapsed: boolean;
   hasHotTakes: boolean;
+  /** Both faces show the same invitation. */
+  luck: number;
   onPressBack: () => void;
   onPressTitle: () => void;
 }
 
 /** The top of both faces of a topic's header. */
-export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: TopicSummaryProps) {
+export function TopicSummary({
+  topic,
+  isCollapsed,
+  hasHotTakes,
+  luck,
+  ...presses
+}: TopicSummaryProps) {
   const { width } = useAppWindowDimensions();
   const isLow = useIsWindowLow();
   return (
@@ -52,6 +60,7 @@ export function TopicSummary({ topic, isCollapsed, hasHotTakes, ...presses }: To
         <ChannelPostPromoBanner
           analyticsSource={isCollapsed ? 'topic_header_closed' : 'topic_header'}
           containerStyle={styles.strip}
+          luck={luck}
           width={Math.min(width - (isCollapsed ? 60 : 56), WIDEST_STRIP)}
         />
       )}

@@ -63,17 +63,16 @@ export function ChannelScreen({ channelId }: { channelId: string }) {
   function renderTopics() {
     if (topics.length === 0 && status === 'loading') return <ChannelLoadingView />;
     if (topics.length === 0 && status === 'failed') return <FailedView onRetry={retry} />;
-    if (topics.length === 0)
-      return (
-        <EmptyView
-          icon="chatbubbles-outline"
-          title={isHiddenShown ? 'No topic is hidden' : 'No topics yet'}
-        />
-      );
     return (
       <TopicList
         channelId={channelId}
         contentPaddingTop={hasBanner ? JOIN_BANNER_HEIGHT : 0}
+        empty={
+          <EmptyView
+            icon="chatbubbles-outline"
+            title={isHiddenShown ? 'No topic is hidden' : 'No topics yet'}
+          />
+        }
         footer={pages ? <PageFooter onRetry={loadMore} status={pageStatus} /> : null}
         isPullingToRefresh={isPullingToRefresh}
         key={isHiddenShown ? 'private' : order}

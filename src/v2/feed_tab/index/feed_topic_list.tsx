@@ -27,25 +27,25 @@ export function FeedTopicList({ channelFilter, ...scrolling }: FeedTopicListProp
 
   // What the reader had stays in sight while it is fetched anew.
   if (topics.length === 0 && loading) return <LoadingView />;
-  if (topics.length === 0)
-    return hasFailed ? (
-      <FailedView onRetry={retry} />
-    ) : (
-      <EmptyView
-        icon="newspaper-outline"
-        message="What people post in your channels will show here."
-        title="Nothing has been posted yet"
-      />
-    );
+  if (topics.length === 0 && hasFailed) return <FailedView onRetry={retry} />;
   return (
     <TopicList
       {...scrolling}
       contentPaddingTop={HEADER_ROOM}
+      empty={
+        <EmptyView
+          icon="newspaper-outline"
+          message="What people post in your channels will show here."
+          title="Nothing has been posted yet"
+        />
+      }
       footer={
-        <>
-          {hasChannels && <CaughtUp />}
-          <SuggestedChannelsSection />
-        </>
+        topics.length > 0 ? (
+          <>
+            {hasChannels && <CaughtUp />}
+            <SuggestedChannelsSection />
+          </>
+        ) : null
       }
       isPullingToRefresh={isPullingToRefresh}
       isShowChannelFrom

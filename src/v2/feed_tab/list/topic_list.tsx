@@ -17,6 +17,8 @@ interface TopicListProps extends Pick<FlashListProps<TopicEntry>, 'onScroll' | '
   isShowChannelFrom?: boolean;
   /** Room for what lies over the list's top. */
   contentPaddingTop?: number;
+  /** In place of topics, where there are none. */
+  empty?: ReactElement;
   header?: ReactElement | null;
   footer?: ReactElement | null;
   isPullingToRefresh: boolean;
@@ -58,6 +60,7 @@ export function TopicList({
       getItemType={getKind}
       keyboardShouldPersistTaps="handled"
       keyExtractor={(entry) => ('promoted' in entry ? entry.type : entry.topic_id)}
+      ListEmptyComponent={props.empty}
       ListFooterComponent={props.footer}
       ListHeaderComponent={props.header}
       onEndReached={props.onEndReached}
