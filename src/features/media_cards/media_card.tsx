@@ -44,13 +44,11 @@ export function MediaCard({ title, isCollapsed, hostname, icon, shape = WIDE, ..
   const { gray200 } = useAppTheme();
   const isSmallScreen = useAppSelector((state) => state.device.isSmallScreen);
   const isRow = isCollapsed || props.isRow;
-  const isTiny = isCollapsed && isSmallScreen;
-  const small = isTiny ? styles.tiny : styles.small;
+  const small = isCollapsed && isSmallScreen ? styles.tiny : styles.small;
   const size = isRow
     ? small
     : { width: props.maxWidth ?? ('100%' as const), aspectRatio: 1 / shape };
   const sign = isRow ? small.height / 2 : 60;
-  const showsHost = !!hostname && !isTiny;
   return (
     <View style={isRow ? styles.row : styles.column}>
       {!!title && (
@@ -68,7 +66,7 @@ export function MediaCard({ title, isCollapsed, hostname, icon, shape = WIDE, ..
         onPress={props.onPress}
         style={[styles.tile, size, { backgroundColor: theme.primaryBackgroundColor }]}
       >
-        <Center style={[StyleSheet.absoluteFill, isRow && showsHost && styles.aboveHost]}>
+        <Center style={[StyleSheet.absoluteFill, isRow && !!hostname && styles.aboveHost]}>
           {icon && <Icon color={theme.secondaryTextColor} name={icon} size={sign * 0.75} />}
         </Center>
         <Picture source={props.pictureUrl} style={StyleSheet.absoluteFill} />
@@ -77,13 +75,13 @@ export function MediaCard({ title, isCollapsed, hostname, icon, shape = WIDE, ..
             style={[
               styles.play,
               { width: sign, height: sign, paddingLeft: sign / 20 },
-              isRow && showsHost && styles.aboveHost,
+              isRow && !!hostname && styles.aboveHost,
             ]}
           >
             <Icon color="#ffffff" name="play" size={sign / 2} />
           </Center>
         )}
-        {showsHost && (
+        {!!hostname && (
           <Row style={[styles.host, isRow && styles.smallHost]}>
             <AppText
               color="#ffffff"

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { DefaultHeader } from '@/navigation';
 import { AppTextInput } from '@/ui/inputs';
 import { Row } from '@/ui/layout';
@@ -39,7 +39,7 @@ function RenameForm({ name, onClose, onRename }: Omit<RenamePromptProps, 'visibl
       </AppText>
       <AppTextInput
         accessibilityLabel="Chat name"
-        autoCapitalize="characters"
+        autoCapitalize={Platform.OS === 'ios' ? 'sentences' : 'characters'}
         autoFocus
         onChangeText={setText}
         onSubmitEditing={submit}

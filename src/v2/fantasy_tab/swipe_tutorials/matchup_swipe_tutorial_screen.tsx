@@ -3,13 +3,14 @@ import { tutorialImages } from '@/assets/catalogues/tutorials';
 import { useAppSelector } from '@/core/store';
 import { getMyRosterId, getSortedUniqueMatchupsInLeague } from '@/state/league';
 import { Picture } from '@/ui/images';
-import { useLeagueRound } from '../hooks';
+import { useLeagueRound, useLeagueSport } from '../hooks';
 import { LeagueMatchupHeader } from '../matchups/header/league_matchup_header';
 import { SwipeOverlay } from './swipe_overlay';
 
 /** Shows, on the week's first matchup, that matchups can be swiped. */
 export function MatchupSwipeTutorialScreen({ leagueId }: { leagueId: string }) {
   const week = useLeagueRound(leagueId);
+  const sport = useLeagueSport(leagueId);
   const rosterId = useAppSelector(
     (state) =>
       getSortedUniqueMatchupsInLeague(state, leagueId, week, getMyRosterId(state, leagueId))[0]
@@ -23,8 +24,8 @@ export function MatchupSwipeTutorialScreen({ leagueId }: { leagueId: string }) {
             interactable={false}
             leagueId={leagueId}
             rosterId1={rosterId}
+            showMaxPoints={sport === 'nfl'}
             week={week}
-            showMaxPoints
           />
         </View>
       )}
