@@ -13,7 +13,7 @@ import { getCachedUserLocation } from '@/state/location';
 import { getIsWalletPromoCodeValid, isPromoEligible } from '@/state/wallet';
 import { GradientButton, IconButton, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
-import { AboveKeyboard } from '@/ui/layout';
+import { AboveKeyboard, GivesWay } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { claimWithDeposit } from './claim_with_deposit';
@@ -111,7 +111,7 @@ export function PicksPromoEntryScreen() {
           <PromotionBox code={promoId} promo={promo} />
         )}
       </ScrollView>
-      <View style={styles.footer}>
+      <GivesWay style={styles.footer}>
         {promo ? (
           <>
             <GradientButton
@@ -145,7 +145,7 @@ export function PicksPromoEntryScreen() {
           article={IntercomArticles.FIRST_TIME_DEPOSIT_MATCH_PROMOTION_TERMS}
           text="Restrictions apply."
         />
-      </View>
+      </GivesWay>
     </AboveKeyboard>
   );
 }
