@@ -161,6 +161,8 @@ function BottomContent({ item, status, isNarrow }: BottomContentProps) {
   const isHot = item.sides.away.isHot || item.sides.home.isHot;
   // "1st & 10 @ HOU 31" still fits; a college's four letters don't.
   const isLong = / [A-Z]{4,}/.test(situation ?? '');
+  // Beside the hour, a narrow one has no room for it.
+  const channel = <AppText style={styles.channel}>{item.channel}</AppText>;
   const offWord = phase === 'off' && <AppText style={styles.off}>{upperFirst(status)}</AppText>;
   return (
     <View style={[styles.status, isNarrow && styles.raised]}>
@@ -172,13 +174,7 @@ function BottomContent({ item, status, isNarrow }: BottomContentProps) {
             {describeTime(item)}
           </AppText>
         )}
-        {bases ? (
-          <AppText style={styles.detail}>{situation}</AppText>
-        ) : (
-          !(isNarrow && phase === 'live') && (
-            <AppText style={styles.channel}>{item.channel}</AppText>
-          )
-        )}
+        {bases ? <AppText style={styles.detail}>{situation}</AppText> : !isNarrow && channel}
       </View>
       <View style={styles.line}>
         {offWord && period ? (
@@ -187,6 +183,8 @@ function BottomContent({ item, status, isNarrow }: BottomContentProps) {
           <AppText style={styles.delayed}>Delayed</AppText>
         ) : bases ? (
           <FieldVisualization bases={bases} size={18} />
+        ) : isNarrow && phase === 'ahead' ? (
+          channel
         ) : (
           <AppText
             numberOfLines={1}

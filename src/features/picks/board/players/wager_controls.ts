@@ -63,7 +63,12 @@ export function findRival(
 
 /** Where the usual words would say too little, or be too long for one line. */
 const OWN_LABELS: Partial<Record<string, Partial<Record<WagerType, string>>>> = {
-  mlb: { strike_outs: 'STRIKE\nOUTS', bat_strike_outs: 'BATTER\nSO' },
+  mlb: {
+    strike_outs: 'STRIKE\nOUTS',
+    bat_strike_outs: 'BATTER\nSO',
+    rbis: 'RBIS',
+    hits_runs_and_rbis: 'HITS +\nR + RBI',
+  },
   nfl: {
     passing_and_rushing_yards: 'PASS +\nRUSH YDS',
     rushing_and_receiving_yards: 'RUSH +\nREC YDS',
