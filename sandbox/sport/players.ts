@@ -1,3 +1,4 @@
+import { isCollege } from '@/constants/sports';
 import { createRandom } from '../random';
 import { COLLEGES, FIRST_NAMES, LAST_NAMES } from './names';
 import type { Sport } from './sport';
@@ -99,6 +100,7 @@ interface PlayerPlan {
 export function makeUpPlayers({ sport, luck, firstId, teams, positions }: PlayerPlan): Player[] {
   const random = createRandom(luck);
   const upTo = (limit: number) => Math.floor(random() * limit);
+  const career = isCollege(sport) ? { from: 18, years: 4 } : { from: 22, years: 14 };
   const takenNames = new Set<string>();
   const players: Player[] = [];
   let lastId = firstId;
@@ -116,7 +118,7 @@ export function makeUpPlayers({ sport, luck, firstId, teams, positions }: Player
   const addPlayer = (position: string, team: string | null, isFit: boolean) => {
     const build = positions[position];
     const [firstName, lastName] = drawName();
-    const yearsOfExperience = Math.floor(random() * random() * 14);
+    const yearsOfExperience = Math.floor(random() * random() * career.years);
     const injury = isFit ? undefined : drawInjury(random());
     lastId += 1 + upTo(9);
     players.push({
@@ -127,7 +129,7 @@ export function makeUpPlayers({ sport, luck, firstId, teams, positions }: Player
         build.second && random() < build.second[1] ? [position, build.second[0]] : [position],
       team,
       number: build.numbers[0] + upTo(build.numbers[1]),
-      age: 22 + yearsOfExperience + upTo(2),
+      age: career.from + yearsOfExperience + upTo(2),
       height: String(build.height - 2 + upTo(5)),
       weight: String(build.weight - 10 + upTo(21)),
       years_exp: yearsOfExperience,

@@ -59,6 +59,7 @@ export const playerCardSamples = {
     picks: cardOfPicks('nfl', 'QB'),
     picksBasketball: cardOfPicks('nba', 'PG'),
     picksBaseball: cardOfPicks('mlb', 'SS'),
+    picksPitcher: cardOfPicks('mlb', 'SP'),
     picksHockey: cardOfPicks('nhl', 'C'),
     picksCollegeFootball: cardOfPicks('cfb', 'QB'),
     picksCollegeBasketball: cardOfPicks('cbb', 'PG'),
