@@ -24,7 +24,10 @@ beforeAll(async () => {
   session = await startDemoSession();
   messageStream
     .filter(({ type, action }) => type === 'slide_down_notification_handler' && action === 'open')
-    .subscribe(({ data }) => notices.push(data.notificationType));
+    .subscribe(({ data }) => {
+      notices.push(data.notificationType);
+      data.onShow?.();
+    });
 });
 beforeEach(() => {
   notices = [];

@@ -8,7 +8,7 @@ import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
 import { type ChannelEdit, getChannel, updateChannel } from '@/state/channel';
 import { AvatarChannel } from '@/ui/avatars';
 import { EmptyView } from '@/ui/feedback';
-import { useFormSending } from '@/ui/hooks';
+import { useFormSending, useOccupation } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Field, FieldGroup } from '@/ui/inputs';
@@ -48,14 +48,15 @@ export function ChannelEditScreen({ channelId }: { channelId: string }) {
   const [edits, setEdits] = useState<Partial<ChannelEdit>>({});
   const { choosePhoto, isUploading } = usePhotoUpload();
   const { loading, errors, send } = useFormSending();
+  const hasChanged = Object.entries(edits).some(
+    ([field, value]) => (channel?.[field as keyof typeof channel] ?? '') !== (value ?? ''),
+  );
+  useOccupation(hasChanged);
   if (!channel) return <EmptyView icon="chatbubbles-outline" title="This channel is gone" />;
 
   const edited: ChannelEdit = { ...channel, ...edits };
   const { name, description, sport, avatar, avatar_url: newPicture } = edited;
   const change = (edit: Partial<ChannelEdit>) => setEdits({ ...edits, ...edit });
-  const hasChanged = Object.entries(edits).some(
-    ([field, value]) => (channel[field as keyof typeof channel] ?? '') !== (value ?? ''),
-  );
 
   async function changePicture() {
     const address = await choosePhoto();

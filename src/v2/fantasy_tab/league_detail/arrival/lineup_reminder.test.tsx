@@ -28,7 +28,10 @@ it('tells of an empty slot at the next visit, not while it is emptied, once a we
   const notices: unknown[] = [];
   messageStream
     .filter(({ type, action }) => type === 'slide_down_notification_handler' && action === 'open')
-    .subscribe(({ data }) => notices.push(data.payload));
+    .subscribe(({ data }) => {
+      notices.push(data.payload);
+      data.onShow?.();
+    });
   const { league_id: leagueId, season, settings } = findLeague('Sunday Supper Club');
   const week = settings.leg!;
   await dispatch(getLeagueDetail(leagueId, [week], false, 'nfl'));
