@@ -22,8 +22,11 @@ declare module '@/core/store/types' {
     'matchmaking/SET_USER_MATCHMAKING_PREFERENCES_COMPLETED': {
       preferences: MatchmakingPreferences;
     };
-    'matchmaking/SEARCH_MATCHMAKING_LEAGUES_COMPLETED': { lobbies: ListedLobby[] };
-    'matchmaking/SEARCH_MATCHMAKING_LEAGUE_USERS_COMPLETED': { users: MatchmakingUser[] };
+    'matchmaking/SEARCH_MATCHMAKING_LEAGUES_COMPLETED': { lobbies: ListedLobby[]; page: number };
+    'matchmaking/SEARCH_MATCHMAKING_LEAGUE_USERS_COMPLETED': {
+      users: MatchmakingUser[];
+      page: number;
+    };
     'matchmaking/GET_MATCHMAKING_LEAGUE_COMPLETED': AboutLobby;
     'matchmaking/SET_LEAGUE_MATCHMAKING_COMPLETED': AboutLobby;
     'matchmaking/GET_MATCHMAKING_LEAGUE_ACTIVITY_COMPLETED': {

@@ -57,6 +57,7 @@ export const searchMatchmakingLeagues = (
     completed: (answers = []) => ({
       type: 'matchmaking/SEARCH_MATCHMAKING_LEAGUES_COMPLETED',
       lobbies: answers.map(parseResponse),
+      page,
     }),
     failed: { type: 'matchmaking/SEARCH_MATCHMAKING_LEAGUES_ERROR' },
   });
@@ -72,6 +73,7 @@ export const searchMatchmakingLeagueUsers = (
     completed: (users = []) => ({
       type: 'matchmaking/SEARCH_MATCHMAKING_LEAGUE_USERS_COMPLETED',
       users,
+      page,
     }),
     failed: { type: 'matchmaking/SEARCH_MATCHMAKING_LEAGUE_USERS_ERROR' },
   });

@@ -85,6 +85,10 @@ it('searches lobbies by tags and dues, page by page, and starts over after an em
     [1, 2, ['Keepers of the Couch']],
     [2, 0, []],
   ]);
+  // Another search begins at the front, wherever the last one was.
+  await dispatch(matchmaking.searchMatchmakingLeagues(filters, 1, 2));
+  await dispatch(matchmaking.searchMatchmakingLeagues(filters, 0, 2));
+  expect(held().lobbySearchResultsTargetPage).toBe(1);
 });
 
 it('counts an application once, and takes it back unless the server refuses that', async () => {

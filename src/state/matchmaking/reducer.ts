@@ -50,20 +50,20 @@ export const reducer = createReducer(initialState, {
     );
   },
 
-  'matchmaking/SEARCH_MATCHMAKING_LEAGUES_COMPLETED': (state, { lobbies }) => ({
+  'matchmaking/SEARCH_MATCHMAKING_LEAGUES_COMPLETED': (state, { lobbies, page }) => ({
     lobbySearchResults: lobbies,
     matchmakingLeagueMap: {
       ...state.matchmakingLeagueMap,
       ...indexBy(lobbies, (lobby) => lobby.lobby_id),
     },
-    lobbySearchResultsCurrentPage: state.lobbySearchResultsTargetPage,
-    lobbySearchResultsTargetPage: pageAfter(state.lobbySearchResultsTargetPage, lobbies),
+    lobbySearchResultsCurrentPage: page,
+    lobbySearchResultsTargetPage: pageAfter(page, lobbies),
   }),
-  'matchmaking/SEARCH_MATCHMAKING_LEAGUE_USERS_COMPLETED': (state, { users }) => ({
+  'matchmaking/SEARCH_MATCHMAKING_LEAGUE_USERS_COMPLETED': (state, { users, page }) => ({
     userSearchResults: users,
     matchmakingUserMap: { ...state.matchmakingUserMap, ...indexBy(users, (user) => user.user_id) },
-    userSearchResultsCurrentPage: state.userSearchResultsTargetPage,
-    userSearchResultsTargetPage: pageAfter(state.userSearchResultsTargetPage, users),
+    userSearchResultsCurrentPage: page,
+    userSearchResultsTargetPage: pageAfter(page, users),
   }),
 
   'matchmaking/GET_MATCHMAKING_LEAGUE_COMPLETED': takeLobby,
