@@ -20,7 +20,11 @@ export function Block({ title, children }: { title?: string; children: ReactNode
 
 type SeasonBlocksProps = SummaryCalendar &
   Pick<CardValues, 'player' | 'playerId' | 'sport' | 'currentSeason'> &
-  Partial<CardValues> & { isHideLeagueOwnership?: boolean };
+  Partial<CardValues> & {
+    isHideLeagueOwnership?: boolean;
+    /** His points per game, also in a sport whose cards tell them elsewhere. */
+    showsPoints?: boolean;
+  };
 
 /** His ranks, how widely he is owned, and his points per game. */
 export function SeasonBlocks(props: SeasonBlocksProps) {
@@ -55,7 +59,7 @@ export function SeasonBlocks(props: SeasonBlocksProps) {
           />
         </Block>
       )}
-      {hasSeason && sport === 'nfl' && (
+      {hasSeason && (sport === 'nfl' || props.showsPoints) && (
         <Block title={`FPTS/GAME${rankLabel}`}>
           <PlayerPpgRow {...row} />
         </Block>

@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { AnalyticsSources } from '@/core/analytics';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { PicksProjectionBannerForPlayer } from '@/features/picks/player/picks_projection_banners';
+import { CARD_INSET } from '@/features/player_card/card_section';
 import { useLinesByWeek } from '@/features/player_card/projections/use_weekly_lines';
 import { SeasonBlocks } from '@/features/player_card/summary/season_blocks';
 import { SeasonOutlook } from '@/features/player_card/summary/season_outlook';
@@ -9,12 +12,13 @@ import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
 import type { Player } from '@/state/player';
 import { getFiguresSeason } from '@/state/sport_info';
 import { FailedView } from '@/ui/feedback';
+import { useLeagueValue } from '../../hooks';
 import { NbaHomeAwayAverageResearch } from './nba_home_away_average_research';
 import { NbaOpponentDefenseResearch } from './nba_opponent_defense_research';
 import { NbaRecentGamesChart } from './nba_recent_games_chart';
 import { NbaWeekProjectionResearch } from './nba_week_projection_research';
 import { NbaWeeklyStatsChart } from './nba_weekly_stats_chart';
-import type { ClubSeason } from './week_games';
+import { type ClubSeason, getScheduledGames } from './week_games';
 
 interface NbaPlayerResearchProps extends ClubSeason {
   leagueId?: string;
@@ -33,8 +37,10 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
   const calendar = useAppSelectorShallowEqual(({ sportInfo, league }) =>
     getSummaryCalendar(sport, sportInfo[sport], league.leaguesMap[leagueId ?? '']?.status),
   );
+  const scoringSettings = useLeagueValue(leagueId, (league) => league?.scoring_settings);
 
   const schedule = useSchedule(sport, season);
+  const games = useAppSelector((state) => getScheduledGames(state, props, week));
   const projections = useLinesByWeek(props, 'proj');
   const stats = useLinesByWeek(props, 'stat');
   const shownStats = useLinesByWeek({ sport, playerId, season: displaySeason }, 'stat');
@@ -64,6 +70,22 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
         {...props}
         showPlaceholder={schedule.loading || (projections.loading && !projections.weeks)}
       />
+      {!!leagueId && (
+        <PicksProjectionBannerForPlayer
+          gameIds={games.map(({ game_id: gameId }) => gameId)}
+          leagueId={leagueId}
+          playerId={playerId}
+          position={player.position}
+          season={season}
+          seasonType={calendar.seasonType}
+          source={AnalyticsSources.PicksUpsellSource.Summary}
+          sport={sport}
+          style={styles.banner}
+          team={team}
+          useMultipleModal
+          week={week}
+        />
+      )}
       <NbaHomeAwayAverageResearch {...panel} />
       <NbaOpponentDefenseResearch
         sport={sport}
@@ -88,6 +110,8 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
             player={player}
             team={team}
             leagueId={leagueId}
+            scoringSettings={scoringSettings}
+            showsPoints
           />
           {calendar.hasOutlook && <SeasonOutlook {...summary} />}
           <PlayerNewsResearch playerId={playerId} sport={sport} />
@@ -97,4 +121,7 @@ export function NbaPlayerResearch(props: NbaPlayerResearchProps) {
   );
 }
 
-const styles = StyleSheet.create({ stack: { gap: 24 } });
+const styles = StyleSheet.create({
+  stack: { gap: 24 },
+  banner: { marginHorizontal: CARD_INSET },
+});
