@@ -26,6 +26,8 @@ import { useIsCommish, useLeagueValue } from '../../hooks';
 import { SettingsPage } from '../form/settings_page';
 import { type TeamPair, TeamPairs } from './team_pairs';
 
+const DEADLINE = 'You cannot update after the first week of playoffs.';
+
 const rankOf = ({ settings }: Roster) => settings?.rank ?? 0;
 
 /** The best team first: as the commissioner has set them, else by the table. */
@@ -53,6 +55,7 @@ export function EditLeaguePlayoffSeedingScreen({ leagueId }: { leagueId: string 
   const seeds = chosen ?? seedRosters(league, standings).map(({ roster_id }) => roster_id);
   const { leg, playoff_week_start: start } = league?.settings ?? {};
   const isOpen = !!leg && !!start && leg <= start;
+  const closedNote = isOpen ? undefined : leg && start ? DEADLINE : 'No playoffs are planned yet';
   const hasOwnSeeds = standings.some(rankOf);
 
   const save = async (ranks: number[]) => {
@@ -80,7 +83,7 @@ export function EditLeaguePlayoffSeedingScreen({ leagueId }: { leagueId: string 
     const brackets = { 'Upper Bracket': config?.upper, 'Lower Bracket': config?.lower };
     return (
       <>
-        <AppText style={styles.note}>You cannot update after the first week of playoffs.</AppText>
+        {isOpen && <AppText style={styles.note}>{DEADLINE}</AppText>}
         {isOpen && <AppText style={styles.note}>Tap on a team to edit the matchup</AppText>}
         {isOpen && hasOwnSeeds && (
           <OutlineButton
@@ -115,9 +118,10 @@ export function EditLeaguePlayoffSeedingScreen({ leagueId }: { leagueId: string 
 
   return (
     <SettingsPage
-      isEditable={isCommish && isOpen}
+      isEditable={isCommish}
       isGone={!league}
       save={() => save(seeds.map((_, index) => index + 1))}
+      lateNote={closedNote}
       saveText="UPDATE"
       title="Update Seeding"
     >

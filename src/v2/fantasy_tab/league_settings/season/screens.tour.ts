@@ -3,7 +3,7 @@ import { inLeague } from '@/navigation/routes/tour_samples';
 import type { seasonSettingsScreens } from './screens';
 
 export const seasonSettingsSamples = {
-  EditLeaguePlayoffSeedingScreen: inLeague(),
+  EditLeaguePlayoffSeedingScreen: { open: inLeague(), late: inLeague('Harvest Sprint') },
   EditScheduleMatchupsScreen: {
     'in season': inLeague(),
     'before the draft': inLeague('Back Porch Bowl'),

@@ -44,7 +44,8 @@ function useCorrections(league: League, week: number) {
         dispatch(getWeekStatCorrections(sport, seasonType, season, week)).then(
           (found) => found ?? { errors: ['The corrections didn’t come'] },
         ),
-      legs || dispatch(getMatchupLegs(leagueId, week)),
+      // Of some weeks only the user's own matchup is held.
+      dispatch(getMatchupLegs(leagueId, week, true)),
     ]),
   );
   return { ...answer, corrections, legs };
