@@ -31,4 +31,11 @@ it('fetches once there is an event, and again on the way back from the backgroun
   await setAppState('background');
   await setAppState('active');
   await waitFor(() => expect(titles()).toEqual(['Renamed']));
+
+  // Its draft begins, and then another league's does, with the same count as before.
+  await act(() => demo.control('clock', { days: 3 }));
+  await waitFor(() => expect(titles()).toEqual([]));
+  event.start_time = demo.world.now() + 1000 * 60;
+  await dispatch(enterEventQueue('league_group', event.parent_id, event.event_id));
+  await waitFor(() => expect(titles()).toEqual(['Renamed']));
 });

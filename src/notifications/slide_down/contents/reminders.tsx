@@ -7,6 +7,7 @@ import { openExternalLink } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain, navigateMainNested } from '@/navigation';
 import { callToStart } from '@/rules/draft';
+import { FIRST_PLAYOFF_WEEK } from '@/rules/playoffs';
 import { updateLeaguePreferences } from '@/state/league';
 import { updatePreferences } from '@/state/preference';
 import { Fonts, useGetTheme } from '@/ui/theme';
@@ -76,8 +77,10 @@ export function CookieGiveAway({ onClose }: NoticeProps<'cookie_giveaway'>) {
 
 export function PlayoffsReminderSlider({ payload, onClose }: NoticeProps<'playoffs_reminder'>) {
   const { leagueId, isCommish } = payload;
+  const sport = useAppSelector((state) => state.league.leaguesMap[leagueId]?.sport);
   const openSettings = () => {
-    navigateMainNested('LeagueSettingsScreenStack', 'EditLeagueGeneralSettingsScreen', {
+    const hasOwnPage = !!FIRST_PLAYOFF_WEEK[sport];
+    navigateMain(hasOwnPage ? 'EditPlayoffSettingsScreen' : 'EditLeagueGeneralSettingsScreen', {
       leagueId,
     });
     onClose();

@@ -54,11 +54,11 @@ it('raises the handed-over notice once, and after it one reminder a visit, each 
   };
   renderScreen(<FantasySlideDownNotifications isAllowed={false} leagueId={leagueId} />);
   expect(visit({ triggerConfirmation })).toEqual(['join_matchmaking_league', 'playoffs_reminder']);
+  expect(visit({})).toEqual(['sms_reminder']);
   // The card that invites friends must stay in sight.
   expect(visit({})).toEqual([]);
   await act(() => session.control('fill', { league: 'Back Porch Bowl' }));
   await act(() => appStore.dispatch(reloadTeams(leagueId)));
-  expect(visit({})).toEqual(['sms_reminder']);
   expect(visit({})).toEqual([]);
   act(() => void appStore.dispatch({ type: 'channel/MY_CHANNELS_COMPLETED', channels: [] }));
   expect(visit({})).toEqual(['channels_reminder']);

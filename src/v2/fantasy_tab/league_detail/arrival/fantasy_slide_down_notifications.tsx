@@ -51,9 +51,8 @@ export function FantasySlideDownNotifications(props: Props) {
   const status = useLeagueStatus(leagueId);
   // An earlier season's weeks are not those of the calendar.
   const arePlayoffsNext = useWeeksUntilPlayoffs(leagueId) === 1 && status !== 'complete';
-  // As long as teams are free, a notice would lie over the card that fills them.
+  // As long as teams are free, an advertisement would lie over the card that fills them.
   const hasFreeTeam = useHasFreeTeam(leagueId);
-  const isDraftNext = status === 'pre_draft' && hasFreeTeam === false;
   const knowsPlayoffs = useAppSelector(
     ({ nativePopup }) => nativePopup.hasSeenPlayoffsReminderDropDownSlider[leagueId],
   );
@@ -87,7 +86,7 @@ export function FantasySlideDownNotifications(props: Props) {
     } else if (triggerConfirmation) {
       // Whoever has just come in looks around first: the rest can wait for the next visit.
       setIsLineupsTurn(true);
-    } else if (isDraftNext && !knowsSms && backgroundColor) {
+    } else if (status === 'pre_draft' && !knowsSms && backgroundColor) {
       const payload = { sport, leagueId };
       const onShow = () => dispatch(setHasSeenSmsReminderDropDownSlider());
       raise({ notificationType: 'sms_reminder', payload, backgroundColor, onShow });
