@@ -1,12 +1,9 @@
 import { useState } from 'react';
 import { isFootball } from '@/constants/sports';
 import { type Operation, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
-import { checkIsBeforeSeason } from '@/rules/league';
-import { getDraft } from '@/state/draft';
 import {
   getLeague,
   getLeagueDetail,
-  getLeagueDraftPicks,
   getLeaguePlayersStatus,
   getRostersInLeague,
   getTradableRostersData,
@@ -14,19 +11,13 @@ import {
 } from '@/state/league';
 import { getScheduleBySeason } from '@/state/player';
 import { useLoadWhenMissing, useTimeout } from '@/ui/hooks';
-import { useOnTopicReturn } from '@/v2/fantasy_tab/hooks';
+import { lacksDraft, loadFuturePicks, useOnTopicReturn } from '@/v2/fantasy_tab/hooks';
 
 /** The screen slides in over placeholders: hundreds of boxes would make it stutter. */
 const READY_AFTER = 300;
 
 const hasSquads = (state: RootState, leagueId: string) =>
   getRostersInLeague(state, leagueId).some((roster) => roster.player_map);
-
-/** Before a season it is the draft that says which picks there are. */
-function lacksDraft({ league, draft }: RootState, leagueId: string): boolean {
-  const record = league.leaguesMap[leagueId];
-  return checkIsBeforeSeason(record) && !draft.draftsMap[record.draft_id ?? ''];
-}
 
 /** The trade center also opens for a league that has not been on screen. */
 const loadTradeCenter =
@@ -35,13 +26,12 @@ const loadTradeCenter =
     const findLeague = () => getState().league.leaguesMap[leagueId];
     const found = findLeague() ?? (await dispatch(getLeague(leagueId)));
     if (!findLeague()) return found;
-    const { sport, season, draft_id: draftId } = findLeague();
+    const { sport, season } = findLeague();
     // For the bye weeks, which a box can do without.
     if (isFootball(sport)) dispatch(getScheduleBySeason(season, sport));
     return Promise.all([
       hasSquads(getState(), leagueId) || dispatch(getLeagueDetail(leagueId, [], false, sport)),
-      draftId && lacksDraft(getState(), leagueId) && dispatch(getDraft(sport, draftId)),
-      dispatch(getLeagueDraftPicks(leagueId)),
+      dispatch(loadFuturePicks(leagueId)),
       dispatch(getLeaguePlayersStatus(leagueId)),
     ]);
   };

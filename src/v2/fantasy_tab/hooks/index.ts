@@ -1,4 +1,5 @@
 export * from './draft_pick_text';
+export * from './future_picks';
 export * from './league_record';
 export * from './own_team';
 export * from './projection_maps';

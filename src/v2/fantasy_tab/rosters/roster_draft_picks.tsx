@@ -2,13 +2,12 @@ import { View } from 'react-native';
 import { type RootState, useAppSelectorDeepEqual } from '@/core/store';
 import { UNKNOWN_RECEIVER } from '@/rules/league';
 import { generateTextFromPickTradeFormat } from '@/rules/trades';
-import { getLeagueDraftPicks, getPicksAvailableToTradeForRoster } from '@/state/league';
+import { getPicksAvailableToTradeForRoster } from '@/state/league';
 import { RetryNotice } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
 import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { getPickTextSources, useLeagueValue } from '../hooks';
+import { getPickTextSources, useFuturePicksLoad, useLeagueValue } from '../hooks';
 import { RosterSection } from './roster_section';
 
 interface RosterDraftPicksProps {
@@ -51,12 +50,11 @@ function HeldPicks(props: RosterDraftPicksProps) {
   const { leagueId } = props;
   const styles = themed.useThemedStyles();
   const groups = useAppSelectorDeepEqual((state) => describePicks(state, props));
-  const { hasFailed, retry } = useLoadWhenMissing(`draft_picks/${leagueId}`, (dispatch) =>
-    dispatch(getLeagueDraftPicks(leagueId)),
-  );
+  const { isWaiting, hasFailed, retry } = useFuturePicksLoad(leagueId);
   // Without the trades, the list would show picks that the team has given away.
   if (hasFailed)
     return <RetryNotice onPress={retry} text="The draft picks didn’t load. Try again" />;
+  if (isWaiting) return null;
   return (
     <RosterSection title="Draft Picks">
       {groups.map(({ season, texts }, index) => (

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useAppSelector, useAppSelectorDeepEqual, useAppSelectorShallowEqual } from '@/core/store';
 import { SelectablePlayerSearchList } from '@/features/players/search/selectable_player_search_list';
-import { getLeagueDraftPicks, getRostersInLeague } from '@/state/league';
+import { getRostersInLeague } from '@/state/league';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { useKeyboardHeight, useLoadWhenMissing } from '@/ui/hooks';
+import { useKeyboardHeight } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { useFuturePicksLoad } from '../../hooks';
 import { DraftPickSelectList } from '../../rosters/pickers/draft_pick_select_list';
 import { RosterPickerList } from '../../rosters/pickers/roster_picker_list';
 import type { Team, Transfer } from './flows';
@@ -100,9 +101,7 @@ export function PlayersStep({ leagueId, transfer, onToggle, load }: PlayersStepP
 
 export function PicksStep({ leagueId, transfer, onToggle }: ListStepProps) {
   const picks = useAppSelectorDeepEqual((state) => listPicks(state, leagueId, transfer));
-  const load = useLoadWhenMissing(`draft_picks/${leagueId}`, (dispatch) =>
-    dispatch(getLeagueDraftPicks(leagueId)),
-  );
+  const load = useFuturePicksLoad(leagueId);
   const drawList = () => {
     // Until it is known which picks were traded, every team seems to hold its own.
     if (load.loading) return <LoadingView />;
