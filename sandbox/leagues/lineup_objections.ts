@@ -6,7 +6,7 @@ import {
   taxiRulesOf,
   validateTaxiPlayers,
 } from '@/rules/lineup';
-import { countOpenSlots } from '@/rules/waivers';
+import { countSurplus } from '@/rules/waivers';
 import { Refusal, type World } from '../domain';
 import { findPlayer, seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
@@ -86,7 +86,7 @@ export function findLock(
     week: league.settings.leg || 1,
     isKeeperOrDynastyLeague,
     hasExpiredTaxi: !!outgrown,
-    numOverRosterLimit: -countOpenSlots(league.roster_positions, roster),
+    numOverRosterLimit: countSurplus(league, roster),
   });
   if (permission[part]) return undefined;
   if (league.status === 'complete') return SEASON_OVER;

@@ -1,7 +1,8 @@
-import { checkIsAllowPickupPlayers } from '@/rules/league';
+import { checkIsAllowPickupPlayers, isHeldByGame } from '@/rules/league';
 import { getRosterCountForPosition } from '@/rules/lineup/roster_warnings';
 import { getPositionLimit } from '@/rules/waivers';
 import { Refusal, type Resolver, refuseIf, type World } from '../domain';
+import { hasFixedChoice } from '../leagues/game_choices';
 import { admits, startingSlots } from '../leagues/slots';
 import {
   findManagedLeague,
@@ -48,13 +49,16 @@ const OBJECTIONS: ((pickup: Pickup) => string | undefined)[] = [
     added.some((id) => waitOf(world, state, id).isLocked)
       ? 'Adding players is locked in this league.'
       : undefined,
-  ({ world, state: { league }, team, dropped, isClaim }) => {
-    const { leg: week, last_scored_leg: lastScored, bench_lock: isBenchLocked } = league.settings;
-    if (isClaim || league.status === 'pre_draft' || week <= lastScored) return undefined;
+  ({ world, state: { league, legs }, team, dropped, isClaim }) => {
+    const season = seasonOf(world, league);
+    if (isClaim || !season) return undefined;
+    const { leg: week, best_ball: isBestBall } = league.settings;
+    const leg = legs.get(week)?.get(team.roster_id);
+    const posted = [...team.starters, ...(isBestBall ? [] : [...team.reserve, ...team.taxi])];
     const locked = dropped.find(
       (id) =>
-        (isBenchLocked || team.starters.includes(id)) &&
-        seasonOf(world, league)?.hasPlayed(id, week),
+        isHeldByGame(league, !posted.includes(id)) &&
+        (hasFixedChoice(season, leg, id) || season.hasPlayed(id, week)),
     );
     return locked && `${playerName(world, locked)} has already played this week.`;
   },

@@ -38,6 +38,7 @@ export {
   checkIsKeeperOrDynastyLeague,
   checkIsPlayerValidForPickupForLeague,
   hasPassedTradeDeadline,
+  isHeldByGame,
 } from './league_checks';
 export { getMedian } from './median';
 export { getIsShowLeagueCommishPromo, isOfferExpired, OPEN_STATUSES } from './offers';

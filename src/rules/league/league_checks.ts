@@ -44,6 +44,15 @@ export function checkIsAllowTrading(league: League, { isRenewed = false } = {}):
   return isOpen && !hasPassedTradeDeadline(league);
 }
 
+/**
+ * Whether somebody who has played in the present week can't be let go for a free agent: all but the
+ * bench, and where that is locked, all. Once the week is scored, everybody is free again.
+ */
+export function isHeldByGame({ status, settings }: LeagueRules, isOnBench: boolean): boolean {
+  const isScored = (settings.last_scored_leg ?? 0) >= (settings.leg || 1);
+  return status !== LEAGUE_STATUS.PRE_DRAFT && !isScored && (!isOnBench || !!settings.bench_lock);
+}
+
 const hasOffseasonAdds = (league: League) =>
   checkIsKeeperOrDynastyLeague(league) &&
   !!league?.settings.offseason_adds &&

@@ -14,6 +14,7 @@ export {
 export {
   compareOwnClaims,
   countOpenSlots,
+  countSurplus,
   getPositionLimit,
   getRemainingBudget,
   isFaabLeague,

@@ -1,5 +1,6 @@
 import { WAIVER_TYPE } from '@/constants/league';
 import { compareIds } from '@/utils/ids';
+import type { LeagueRules } from '../league';
 
 type Settings = Readonly<Partial<Record<string, number>>> | null | undefined;
 type Ids = readonly string[] | null;
@@ -14,14 +15,26 @@ export const getRemainingBudget = (league: Settings, roster: Settings) =>
 export const getPositionLimit = (settings: Settings, position: string | null | undefined) =>
   settings?.[`position_limit_${position?.toLowerCase()}`] ?? 0;
 
+interface Holdings {
+  players?: Ids;
+  reserve?: Ids;
+  taxi?: Ids;
+}
+
 /** Below 0 for a team that is over its size. The reserve and the taxi squad take no slots. */
 export function countOpenSlots(
   rosterPositions: readonly string[],
-  { players, reserve, taxi }: { players?: Ids; reserve?: Ids; taxi?: Ids } = {},
+  { players, reserve, taxi }: Holdings = {},
 ): number {
   const elsewhere = (reserve?.length ?? 0) + (taxi?.length ?? 0);
   return rosterPositions.length - (players?.length ?? 0) + elsewhere;
 }
+
+/** How many players a team must let go before its lineup is open again. */
+export const countSurplus = (
+  { roster_positions: slots, settings }: Pick<LeagueRules, 'roster_positions' | 'settings'>,
+  roster?: Holdings,
+): number => (settings.capacity_override ? 0 : Math.max(0, -countOpenSlots(slots ?? [], roster)));
 
 interface Claim {
   transaction_id: string;

@@ -54,7 +54,7 @@ export function usePickupForm(props: PickupForm) {
       showToast({ icon: 'error', text: `You are over the position limit for ${room.position}` });
       return false;
     }
-    if (room.openSlots + room.freedSlots <= 0) {
+    if (!room.isBoundless && room.openSlots + room.freedSlots <= 0) {
       const needed = `You must drop ${1 - room.openSlots} player first`;
       const isForNothing = room.freedSlots < dropIds.length;
       setErrors([isForNothing ? `${FREES_NONE} ${needed}` : needed]);

@@ -4,7 +4,7 @@ import { type RootState, useAppDispatch, useAppSelectorShallowEqual } from '@/co
 import { checkIsKeeperOrDynastyLeague, getPresentWeek } from '@/rules/league';
 import { getLineupPermission, hasExpiredTaxiPlayers } from '@/rules/lineup';
 import { getPlayerName } from '@/rules/players';
-import { countOpenSlots } from '@/rules/waivers';
+import { countSurplus } from '@/rules/waivers';
 import { getUserRosterIds } from '@/state/league';
 import { getSlotLabel } from '@/ui/positions';
 import { getLeague, getRoster, getShownLeg, type RosterSlotItem } from './roster_sections';
@@ -21,7 +21,7 @@ function readRights(state: RootState, team: LineupEditing) {
   const roster = getRoster(state, team);
   // Without its leg, the present lineup stands in for that of another week.
   const isStandIn = !useRoster && !getShownLeg(state, team) && week !== getPresentWeek(league);
-  const numOverRosterLimit = -countOpenSlots(league?.roster_positions ?? [], roster);
+  const numOverRosterLimit = league ? countSurplus(league, roster) : 0;
   const permission = getLineupPermission({
     ...team,
     league,

@@ -3,7 +3,12 @@ import { useWindowDimensions, View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { hasStarted } from '@/rules/games';
-import { BENCH, checkIsBeforeSeason, checkIsKeeperOrDynastyLeague } from '@/rules/league';
+import {
+  BENCH,
+  checkIsBeforeSeason,
+  checkIsKeeperOrDynastyLeague,
+  isHeldByGame,
+} from '@/rules/league';
 import { getUserRosterId, type League } from '@/state/league';
 import type { Player } from '@/state/player';
 import { EmptyView } from '@/ui/feedback';
@@ -98,8 +103,8 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
 
   const isRefused = ({ playerId, slotPosition }: Row) =>
     !!disablePlayedPlayers &&
-    slotPosition !== BENCH &&
     !hasWeekChanged &&
+    isHeldByGame(league, slotPosition === BENCH) &&
     playedIds.includes(playerId);
 
   const toggle = (pressed: Row) => {
@@ -108,7 +113,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
     if (!isSelected && isRefused(pressed)) {
       return showToast({
         icon: 'error',
-        text: 'You may not drop a starter who has already played',
+        text: `You may not drop ${pressed.slotPosition === BENCH ? 'somebody' : 'a starter'} who has already played`,
       });
     }
     const chosen = lists

@@ -1,6 +1,6 @@
 import { ask } from '@/core/message_bus';
 import type { RootState } from '@/core/store';
-import { BENCH, isStartingSlot } from '@/rules/league';
+import { isStartingSlot } from '@/rules/league';
 import {
   getNbaLockInModeDataForPlayer,
   getNbaPlayerScoreIdsForTeam,
@@ -21,12 +21,6 @@ function getLockInGameIds(state: RootState, { leagueId, week }: LeagueWeek, play
   const teamGameIds =
     state.score.nbaScoreIdsForTeam[getNbaWeekKey(season, week)]?.[player.team ?? ''];
   return getNbaPlayerScoreIdsForTeam(state, week, season, player.player_id, teamGameIds);
-}
-
-/** A bench player without a game to come could score nothing in the lineup. */
-export function isOutOfGames(state: RootState, week: LeagueWeek, target: RosterSlotItem): boolean {
-  const gameIds = target.slotPosition === BENCH && getLockInGameIds(state, week, target.player);
-  return !!gameIds && !gameIds.some((id) => state.score.scoresMap[id]?.status === 'pre_game');
 }
 
 /** Whether a move takes somebody out of the lineup whose game could still be locked in. */

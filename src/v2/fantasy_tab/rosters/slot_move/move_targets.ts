@@ -6,6 +6,8 @@ import type { RosterSections, RosterSlotItem } from '../roster_sections';
 /** A row that a player may move to; the index is its place in its own section. */
 export interface TargetSlot extends RosterSlotItem {
   slotIndex: number;
+  /** He has no game left this week, and can't take a starter's place. */
+  isSpent?: boolean;
 }
 
 function mayExchange(

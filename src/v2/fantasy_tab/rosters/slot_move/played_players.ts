@@ -1,6 +1,6 @@
 import { weakMapMemoize } from 'reselect';
 import type { RootState } from '@/core/store';
-import { keepPick } from '@/rules/basketball/counted_game';
+import { hasNoGameLeft, keepPick } from '@/rules/basketball/counted_game';
 import { hasGamePlayed, hasTeamPlayed } from '@/rules/games';
 import { EMPTY_SLOT, isStartingSlot } from '@/rules/league';
 import { getPlayerGames, type PlayerInWeek } from '@/state/league';
@@ -52,7 +52,7 @@ export function getPlayedPlayers(
 
 /**
  * Whoever has played neither enters nor leaves a starting slot, and whoever has left the team goes
- * nowhere but out of the lineup. Only a commissioner may change what has been played.
+ * nowhere but out of the lineup. Who has no game left is shown, but can't come in. Only a commissioner may change what has been played.
  */
 export function withoutUnmovable(
   state: RootState,
@@ -65,10 +65,19 @@ export function withoutUnmovable(
   const present = [EMPTY_SLOT, ...(getRoster(state, team)?.players ?? [])];
   const isGone = ({ playerId, slotPosition }: RosterSlotItem) =>
     !isStartingSlot(slotPosition) && !present.includes(playerId);
-  const movable = targets.filter((to) => {
+  // A basketball player whose last game has begun could only bring points that are known already.
+  const isSpent = ({ player, slotPosition }: RosterSlotItem) => {
+    if (!player || isStartingSlot(slotPosition)) return false;
+    const week = getPlayerGames(state, { ...team, player });
+    return week.games.length > 0 && hasNoGameLeft(week);
+  };
+  const isFromSpent = isSpent(from);
+  const movable = targets.flatMap((to): TargetSlot[] => {
     const rows = [from, to];
-    const changesLineup = rows.some(({ slotPosition }) => isStartingSlot(slotPosition));
-    return !rows.some((row) => isGone(row) || (changesLineup && played[row.playerId]));
+    if (rows.some(isGone)) return [];
+    if (!rows.some(({ slotPosition }) => isStartingSlot(slotPosition))) return [to];
+    if (isFromSpent || rows.some(({ playerId }) => played[playerId])) return [];
+    return [{ ...to, isSpent: isSpent(to) }];
   });
   return { movable, isLocked: !!played[from.playerId] };
 }

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { useAppSelector } from '@/core/store';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { isStartingSlot } from '@/rules/league';
 import { getShortName } from '@/rules/players';
@@ -11,7 +10,6 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { NbaPlayerWeekGames } from '../../basketball/roster/nba_player_week_games';
 import { PlayerLines } from '../player_lines';
-import { isOutOfGames } from './lock_in';
 import type { TargetSlot } from './move_targets';
 
 interface TargetRowProps {
@@ -27,10 +25,9 @@ interface TargetRowProps {
 /** One place that a player may move to, and who would make way for him. */
 export function TargetRow(props: TargetRowProps) {
   const { target, leagueId, sport, week } = props;
-  const { player, slotPosition } = target;
+  const { player, slotPosition, isSpent } = target;
   const styles = themed.useThemedStyles();
-  const isBlocked = useAppSelector((state) => isOutOfGames(state, props, target));
-  const isDisabled = props.isDisabled || isBlocked;
+  const isDisabled = props.isDisabled || isSpent;
   return (
     <Touchable
       activeOpacity={0.6}
@@ -40,7 +37,7 @@ export function TargetRow(props: TargetRowProps) {
     >
       <Row style={styles.row}>
         <View style={styles.slot}>
-          <RosterSlotBadge disabled={isBlocked} slotPosition={slotPosition} />
+          <RosterSlotBadge disabled={isSpent} slotPosition={slotPosition} />
         </View>
         {player ? (
           <PlayerLines
@@ -52,7 +49,7 @@ export function TargetRow(props: TargetRowProps) {
         ) : (
           <AppText style={styles.empty}>{localize(KEYS.common.Empty)}</AppText>
         )}
-        {isBlocked && <AppText style={styles.blocked}>No remaining games</AppText>}
+        {isSpent && <AppText style={styles.blocked}>No remaining games</AppText>}
         {player && sport !== 'nba' && (
           <PlayerScoreText
             enableDynamicProj
