@@ -1,5 +1,6 @@
 import './browser_network';
 import { setTimeout as pause } from 'node:timers/promises';
+import type { Setup } from '@sandbox/domain';
 import { nextThursday } from '@sandbox/fixtures/thursday';
 import { startSandbox } from '@sandbox/index';
 import '@/app/reducers';
@@ -75,9 +76,9 @@ export async function startDemoSandbox() {
     sandbox,
     control,
     /** Begins ada's session anew in the middle of a basketball week, whatever day it really is. */
-    async startOnThursday() {
+    async startOnThursday(phases: Setup['phases'] = {}) {
       await endSession(appStore.dispatch);
-      await control('reset', { now: nextThursday() });
+      await control('reset', { now: nextThursday(), phases });
       await signInAda();
     },
     async stop() {

@@ -1,5 +1,6 @@
 import { findPerson } from '@sandbox/accounts/contacts';
 import { createToken } from '@sandbox/accounts/tokens';
+import type { Setup } from '@sandbox/domain';
 import { getChannelEvents, getLeagueEvents, getUserEvents } from '@/app/socket_events';
 import { mainSocket } from '@/core/realtime';
 import { appStore, type StoreAction } from '@/core/store';
@@ -56,7 +57,7 @@ export function liveSession() {
     control: (command: string, body: object) => demo.control(command, body),
     isFaultWaiting: () => demo.sandbox.isFaultWaiting(),
 
-    startOnThursday: () => demo.startOnThursday(),
+    startOnThursday: (phases?: Setup['phases']) => demo.startOnThursday(phases),
 
     /** From then on the store hears the events of ada's own topic. */
     followOwnTopic: () => follow(`user:${appStore.getState().auth.user?.user_id}`, getUserEvents()),

@@ -41,10 +41,11 @@ const OBJECTIONS: Objection[] = [
       (isCrooked || offer.roster_ids.length < 2) && 'A trade moves things from one team to another.'
     );
   },
-  (offer, { league }) => {
+  (offer, { league }, world) => {
     if (!offer.draft_picks.length) return false;
     if (!league.settings.pick_trading) return 'Picks cannot be traded in this league.';
-    const seasons = getTradableSeasons(league, league.roster_positions.length);
+    const { rounds } = world.drafts.get(league.draft_id ?? '')?.draft.settings ?? {};
+    const seasons = getTradableSeasons(league, rounds);
     const tradable = picksIn(offer).filter(({ season, round }) =>
       seasons.some((open) => open.season === season && round >= 1 && round <= open.rounds),
     );

@@ -11,6 +11,7 @@ import {
 } from '@/rules/league';
 import { selectLeague } from './inputs';
 import { getMyRosterId } from './members';
+import { getTradableRostersData } from './rosters';
 
 const hasTeam = (state: RootState, leagueId: string) =>
   getMyRosterId(state, leagueId) !== undefined;
@@ -26,6 +27,7 @@ export function getIsShowLeagueTrade(state: RootState, leagueId: string): boolea
   return (
     hasPlayers &&
     hasTeam(state, leagueId) &&
+    getTradableRostersData(state, leagueId).tradableRosterIds.length > 0 &&
     checkIsAllowTrading(league, { isRenewed: isRenewed(state, leagueId) })
   );
 }

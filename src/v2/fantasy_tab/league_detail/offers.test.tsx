@@ -1,0 +1,189 @@
+import { afterThursday } from '@sandbox/fixtures/thursday';
+import { checkLineup } from '@sandbox/leagues/lineup_objections';
+import type { LeagueState, Transaction } from '@sandbox/leagues/types';
+import { seasonOf } from '@sandbox/sport/sports';
+import { objectToPickup } from '@sandbox/transactions/free_agents';
+import { draftTransaction } from '@sandbox/transactions/records';
+import { objectToOffer } from '@sandbox/transactions/trades/objections';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { clearQueryCache } from '@/core/api';
+import { appStore } from '@/core/store';
+import { BENCH } from '@/rules/league';
+import {
+  getIsAllowPickupPlayers,
+  getIsShowLeagueTrade,
+  getLeague,
+  getLeagueDetail,
+  getLeagueDraftPicks,
+  getMyRosterId,
+  getPicksAvailableToTradeForRoster,
+} from '@/state/league';
+import { findLeague, loadApp } from '@/test/demo_session';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { wrapper } from '@/test/wrapper';
+import { loadWeek } from '../matchups/weeks/use_league_week';
+import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable_roster_drop';
+import { createRosterSectionsSelector } from '../rosters/roster_sections';
+import { getMoveTargets } from '../rosters/slot_move/move_targets';
+import { planMove } from '../rosters/slot_move/plan_move';
+import { withoutUnmovable } from '../rosters/slot_move/played_players';
+import { useLineupEditing } from '../rosters/use_lineup_editing';
+
+const session = liveSession();
+const { dispatch, getState } = appStore;
+
+interface Team {
+  leagueId: string;
+  rosterId: number;
+  week: number;
+}
+
+const isTaken = (send: () => unknown) => {
+  try {
+    return !send();
+  } catch {
+    return false;
+  }
+};
+
+/** Each exchange between a starting slot and the bench that the app and the server judge differently. */
+function listMoveFaults(team: Team, state: LeagueState): string[] {
+  const { permission } = renderHook(() => useLineupEditing(team), { wrapper }).result.current;
+  const league = getState().league.leaguesMap[team.leagueId];
+  const sections = createRosterSectionsSelector()(getState(), team)!;
+  const roster = state.rosters.get(team.rosterId)!;
+  const leg = state.legs.get(team.week)?.get(team.rosterId);
+  const before = leg?.starters ?? roster.starters;
+  const lists = { ...roster, starters: before };
+  return sections.starters.flatMap((from, slotIndex) => {
+    const targets = getMoveTargets(sections, from, league).filter(
+      ({ slotPosition }) => slotPosition === BENCH,
+    );
+    const { movable } = withoutUnmovable(getState(), team, from, targets);
+    return targets.flatMap((to) => {
+      const offered = movable.find(({ playerId }) => playerId === to.playerId);
+      const isOffered = permission.starters && !!offered && !offered.isSpent;
+      const [{ ids: after }] = planMove(lists, { ...from, slotIndex }, to)!;
+      const change = { world: session.world, state, roster, week: team.week, before, after };
+      const isAllowed = isTaken(() => checkLineup({ ...change, isForced: false }));
+      return isOffered === isAllowed ? [] : [`move ${from.playerId} ${to.playerId} ${isOffered}`];
+    });
+  });
+}
+
+async function listDropFaults(team: Team, state: LeagueState): Promise<string[]> {
+  const onChange = jest.fn();
+  const userId = session.idOf('ada');
+  renderScreen(
+    <LeagueSelectableRosterDrop
+      {...team}
+      disablePlayedPlayers
+      onChange={onChange}
+      userId={userId}
+    />,
+  );
+  const { players } = state.rosters.get(team.rosterId)!;
+  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(players.length));
+  for (const row of screen.getAllByRole('checkbox')) fireEvent.press(row);
+  const offered: string[] = onChange.mock.lastCall?.[0] ?? [];
+  screen.unmount();
+  return players.flatMap((id) => {
+    const drop = makeTransaction(state, { type: 'free_agent', drops: { [id]: team.rosterId } });
+    const isAllowed = isTaken(() => objectToPickup(session.world, state, drop));
+    return offered.includes(id) === isAllowed ? [] : [`drop ${id} ${!isAllowed}`];
+  });
+}
+
+const makeTransaction = (
+  state: LeagueState,
+  details: Pick<Transaction, 'type'> & Partial<Transaction>,
+) =>
+  draftTransaction(
+    { world: session.world, state, person: session.person('ada') },
+    { status: 'pending', ...details },
+  );
+
+function listTradeFaults({ leagueId, rosterId }: Team, state: LeagueState): string[] {
+  const partner = [...state.rosters.values()].find(
+    ({ roster_id, owner_id }) => owner_id && roster_id !== rosterId,
+  )!;
+  const roster_ids = [rosterId, partner.roster_id];
+  const isAllowed = (details: Partial<Transaction>) =>
+    isTaken(() =>
+      objectToOffer(
+        session.world,
+        state,
+        makeTransaction(state, { type: 'trade', roster_ids, ...details }),
+      ),
+    );
+  const isOffered = getIsShowLeagueTrade(getState(), leagueId);
+  const [given] = partner.players;
+  const ofPlayer = { adds: { [given]: rosterId }, drops: { [given]: partner.roster_id } };
+  const picks = state.league.settings.pick_trading
+    ? getPicksAvailableToTradeForRoster(getState(), leagueId, rosterId, partner.roster_id)
+    : [];
+  return [
+    ...(given && isOffered !== isAllowed(ofPlayer) ? [`trade ${isOffered}`] : []),
+    ...picks
+      .flatMap((season) => season.picks)
+      .filter((pick) => isOffered && !isAllowed({ draft_picks: [pick.pickTradeFormat] }))
+      .map((pick) => `pick ${pick.pickTradeFormat}`),
+  ];
+}
+
+function listAddFaults({ leagueId, rosterId }: Team, state: LeagueState): string[] {
+  const held = [...state.rosters.values()].flatMap(({ players }) => players);
+  const season = seasonOf(session.world, state.league)!;
+  const free = [...season.players.keys()].find((id) => !held.includes(id))!;
+  const pickup = makeTransaction(state, { type: 'waiver', adds: { [free]: rosterId } });
+  const isClosed = objectToPickup(session.world, state, pickup) === 'Players cannot be added now.';
+  return getIsAllowPickupPlayers(getState(), leagueId) === isClosed ? [`add ${isClosed}`] : [];
+}
+
+const LEAGUES = [
+  'Sunday Supper Club',
+  'The Long Haul',
+  'Finders Keepers',
+  'Hardwood Social',
+  'Paint Job',
+];
+
+it.each([
+  ['on a Thursday', {}, 0],
+  ['at the end of a week', {}, 3],
+  ['in the playoffs', { nfl: 'playoffs', nba: 'playoffs' }, 1],
+  ['after the season', { nfl: 'over', nba: 'over' }, 0],
+] as const)(
+  '%s, the server takes what the app offers, and nothing else',
+  async (_when, phases, days) => {
+    await session.startOnThursday(phases);
+    if (days) {
+      await act(() => session.control('clock', { now: afterThursday(days, 22) }));
+      clearQueryCache();
+      await loadApp();
+    }
+    const faults: string[] = [];
+    for (const name of LEAGUES) {
+      const { league_id: leagueId, settings, sport } = findLeague(name);
+      const state = session.world.leagues.get(leagueId)!;
+      const week = settings.leg!;
+      for (const isBenchLocked of [0, 1]) {
+        state.league.settings.bench_lock = isBenchLocked;
+        await dispatch(getLeague(leagueId, true));
+        await dispatch(getLeagueDetail(leagueId, [week], false, sport));
+        await dispatch(getLeagueDraftPicks(leagueId));
+        await dispatch(loadWeek(leagueId, week));
+        const team = { leagueId, week, rosterId: getMyRosterId(getState(), leagueId)! };
+        const found = [
+          ...listMoveFaults(team, state),
+          ...(await listDropFaults(team, state)),
+          ...listTradeFaults(team, state),
+          ...listAddFaults(team, state),
+        ];
+        faults.push(...found.map((fault) => `${name}, ${isBenchLocked}: ${fault}`));
+      }
+    }
+    expect(faults).toEqual([]);
+  },
+);
