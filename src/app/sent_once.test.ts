@@ -437,6 +437,14 @@ describe('of two withdrawals that differ', () => {
     expect([countWithdrawals(), questions().length]).toEqual([before + 2, 2]);
   });
 
+  it('the second is asked about also when both were pressed before either had left', async () => {
+    await session.control('hang', { operation });
+    const first = dispatch(card);
+    expect((await answering(0, () => dispatch(more))).isDeclined).toBe(true);
+    await session.control('release', {});
+    expect((await first).errors).toBeUndefined();
+  });
+
   it('the one that has arrived is not taken for the other', async () => {
     const bank = await toMethod('PC', bankWithdraw)();
     await session.control('hang', { operation });
@@ -447,6 +455,20 @@ describe('of two withdrawals that differ', () => {
     await session.control('release', {});
     expect((await first).isLost).toBe(true);
   });
+});
+
+it('pays a third time on purpose, when the first has come after all', async () => {
+  const press = await toMethod('credit', creditCardWithdraw)();
+  const before = countWithdrawals();
+  await session.control('hang', { operation: 'cc_withdrawal' });
+  const limit = jest.replaceProperty(requestTimeLimits, 'patient', 500);
+  expect((await dispatch(press)).isLost).toBe(true);
+  limit.restore();
+  expect((await answering(1, () => dispatch(press))).errors).toBeUndefined();
+  await session.control('release', {});
+  await waitFor(() => expect(countWithdrawals()).toBe(before + 2));
+  expect((await dispatch(press)).errors).toBeUndefined();
+  expect([countWithdrawals(), postedAs('alert').length]).toEqual([before + 3, 1]);
 });
 
 describe('a withdrawal that was made, and never confirmed', () => {
@@ -474,10 +496,12 @@ describe('a withdrawal that was made, and never confirmed', () => {
   });
 
   it('is found also where the device has no room for a note', async () => {
-    const full = jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('Full'));
-    await lose();
+    const { setItem } = keyValueStorage;
+    keyValueStorage.setItem = () => Promise.reject(new Error('Full'));
+    await lose().finally(() => {
+      keyValueStorage.setItem = setItem;
+    });
     expect((await press()).errors).toBeUndefined();
-    full.mockRestore();
     expect([countWithdrawals(), postedAs('alert')]).toEqual([before + 1, []]);
   });
 });
@@ -488,7 +512,6 @@ it('finds a deposit whose page broke off after it was paid, until a receipt has 
       depositOnce<{ deposit: { url: string } }>({
         amount: 20,
         method: `${NEW_METHOD}card`,
-        opensPage: () => true,
         make: () => dispatch(getCcDepositUrl({ currencyAmount: 20, location })),
       }),
     );
@@ -500,9 +523,9 @@ it('finds a deposit whose page broke off after it was paid, until a receipt has 
   await finish((await pay()).deposit?.url);
   await dispatch(endOnPage('deposit'));
   await dispatch(myCurrenciesAndTransactions());
-  expect((await pay()).deposit?.url).toBeTruthy();
-  // Nothing was paid there.
-  expect((await answering(0, pay)).isDeclined).toBe(true);
+  // The second one comes after nothing was paid on the page of the first.
+  for (const _ of [1, 2]) expect((await pay()).deposit?.url).toBeTruthy();
+  expect(postedAs('alert')).toEqual([]);
 });
 
 it('moves a player once, however often and whatever the answer', async () => {

@@ -1,4 +1,9 @@
+import { takeTurns } from '@/utils/take_turns';
+
 /** Phones run the app once; browsers may show it on several pages. */
 export function onStorageChangedElsewhere(
   _listener: (key: string | null, text: string | null) => void,
 ): void {}
+
+/** Like `takeTurns`, together with this browser's other pages. */
+export const takeTurnOnDevice = takeTurns();

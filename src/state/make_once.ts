@@ -3,6 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { ask } from '@/core/message_bus';
 import { ACCOUNT_PREFIX } from '@/core/storage';
 import type { Operation } from '@/core/store';
+import { takeTurnOnDevice } from '@/platform/other_pages';
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
 import { shareRuns } from '@/utils/take_turns';
@@ -15,8 +16,11 @@ interface OneTimeChange<Name extends string, One, Ready> {
   name: string;
   /** What exactly is wanted, where the name doesn't say it: the same to another place, say. */
   details?: string;
-  /** For whoever wants another: "Your $20 may still be on its way. Send another?" */
-  question: string;
+  /**
+   * For whoever wants another: "Your $20 may still be on its way. Send another?" Without one, `make`
+   * only asks for a page on which the user makes it himself, and `endOnPage` tells that he has.
+   */
+  question?: string;
   /** Its attempts outlast the session. */
   costsMoney?: boolean;
   /** Loads what the server holds. */
@@ -31,11 +35,6 @@ interface OneTimeChange<Name extends string, One, Ready> {
   /** All that comes before the request. Errors end it there. */
   prepare?: () => Promise<Ready | Failure>;
   make: (ready: Ready) => Promise<Made<Record<Name, NoInfer<One>>>>;
-  /**
-   * `make` only asks for a page on which the user makes it, and this tells whether he is led there. The
-   * attempt is open until `endOnPage`.
-   */
-  opensPage?: () => boolean;
 }
 
 /** A request that hasn't arrived by then never will. */
@@ -53,7 +52,7 @@ const run =
   ): Operation<Promise<Made<Record<Name, One>>>> =>
   async (dispatch, getState) => {
     type Outcome = Made<Record<Name, One>>;
-    const { details, question, reload, makes, id, list, make, opensPage } = change;
+    const { details, question, reload, makes, id, list, make } = change;
     const isSessionOver = watchForAbandonment();
     const fail = (errors: string[], isLost?: boolean) => ({ errors, isLost }) as Outcome;
     const find = ({ details: wanted, others, time }: Attempt) =>
@@ -68,46 +67,50 @@ const run =
     };
     const take = (attempt: Attempt) => end(attempt, { [makes]: find(attempt) } as Outcome);
 
+    const send = async (attempt: Attempt, ready: Ready) => {
+      const result = (await sendingOnce(() => make(ready))) as Outcome;
+      // What a sign-out gives up on its way may have arrived all the same.
+      if (result.errors && isSessionOver()) return { ...result, isLost: true };
+      if (result.isLost) return find(attempt) ? take(attempt) : result;
+      return question || result.errors ? end(attempt, result) : result;
+    };
+
+    /** Gives what sends it, or the answer if nothing is to be sent. */
+    const begin = async (): Promise<Outcome | (() => Promise<Outcome>)> => {
+      const open = await openAttempts.list(kind);
+      const same = open.filter((one) => change.isAnyTaken || one.details === details);
+      const reloaded = same.length > 0 ? await dispatch(reload) : undefined;
+      if (isSessionOver()) return fail([NETWORK_ERROR]);
+      const arrived = same.find(find);
+      if (arrived && isRecent(arrived)) return take(arrived);
+      if (reloaded?.errors) return fail(reloaded.errors, true);
+
+      // What came long ago has been seen since, and another one may be meant. Something else may have
+      // come too, but the user hasn't heard of it, and perhaps wants this in its place.
+      const unsure = open.filter((one) => one.question && (one === arrived || isRecent(one)));
+      const doubt =
+        unsure.find((one) => same.includes(one)) ?? unsure.findLast((one) => !one.isOvertaken);
+      if (doubt?.question) {
+        const isWanted = await ask({ title: doubt.question, confirm: localize(KEYS.common.Yes) });
+        const errors = [localize(KEYS.feedback.answerLost)];
+        if (!isWanted) return { ...fail(errors, true), isDeclined: true };
+      }
+
+      const ready = isSessionOver() ? undefined : await change.prepare?.();
+      if (isFailure(ready)) return fail(ready.errors);
+      if (isSessionOver()) return fail([NETWORK_ERROR]);
+      // Whoever wants the same once more has done with those before it.
+      for (const one of same) await openAttempts.end(kind, one);
+      const others = list(details).map((one) => one[id]);
+      const attempt = await openAttempts.begin(kind, { details, question, others });
+      return () => send(attempt, ready as Ready);
+    };
+
     // Then it is known that nothing has left, and the next press needs no question.
     if (getState().network.isConnected === false) return fail([NETWORK_ERROR]);
-
-    const open = await openAttempts.list(kind);
-    const same = open.filter((one) => change.isAnyTaken || one.details === details);
-    const reloaded = same.length > 0 ? await dispatch(reload) : undefined;
-    if (isSessionOver()) return fail([NETWORK_ERROR]);
-    const arrived = same.find(find);
-    if (arrived && isRecent(arrived)) return take(arrived);
-    if (reloaded?.errors && !arrived) return fail(reloaded.errors, true);
-    for (const one of same)
-      if (!isRecent(one) && one !== arrived) await openAttempts.end(kind, one);
-
-    // What came long ago has been seen since. Something else may have come too, but the user hasn't
-    // heard of it, and perhaps wants this in its place.
-    const other = open.findLast((one) => !one.isAccepted && !one.isOnPage && isRecent(one));
-    const doubt = arrived ?? same.find(isRecent) ?? other;
-    if (doubt) {
-      const isWanted = await ask({ title: doubt.question, confirm: localize(KEYS.common.Yes) });
-      const errors = [localize(KEYS.feedback.answerLost)];
-      if (!isWanted) return { ...fail(errors, true), isDeclined: true };
-      if (doubt === arrived) await take(arrived);
-      else await openAttempts.accept(doubt);
-    }
-    if (isSessionOver()) return fail([NETWORK_ERROR]);
-
-    const attempt = openAttempts.begin(kind, { details, question, isOnPage: !!opensPage });
-    const ready = await change.prepare?.();
-    if (isFailure(ready)) return end(attempt, fail(ready.errors));
-    if (isSessionOver()) return end(attempt, fail([NETWORK_ERROR]));
-
-    await openAttempts.send(
-      attempt,
-      list(details).map((one) => one[id]),
-    );
-    const result = (await sendingOnce(() => make(ready as Ready))) as Outcome;
-    // What a sign-out gives up on its way may have arrived all the same.
-    if (result.errors && isSessionOver()) return { ...result, isLost: true };
-    if (result.isLost) return find(attempt) ? take(attempt) : result;
-    return !result.errors && opensPage?.() ? result : end(attempt, result);
+    // One after the other, so that each finds noted what has left before it.
+    const next = await takeTurnOnDevice(kind, begin);
+    return typeof next === 'function' ? next() : next;
   };
 
 const nameKind =
@@ -140,6 +143,6 @@ export const endOnPage =
   async (dispatch) => {
     const kind = dispatch(nameKind(name));
     for (const attempt of await openAttempts.list(kind)) {
-      if (attempt.isOnPage) await openAttempts.end(kind, attempt);
+      if (!attempt.question) await openAttempts.end(kind, attempt);
     }
   };

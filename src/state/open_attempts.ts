@@ -6,38 +6,20 @@ import { getServerTime } from '@/utils/server_time';
 export interface Attempt {
   key: string;
   details?: string;
-  question: string;
+  /** Missing where the user makes it on a page of its own. */
+  question?: string;
   time: number;
   /** Ids of what it can't have made: that was there before, or another attempt has made it. */
   others: unknown[];
-  /** The user has wanted something else beside it, and isn't asked about it again for that. */
-  isAccepted?: boolean;
-  /** It is made on a page of its own, which the user may have left without doing so. */
-  isOnPage?: boolean;
+  /** Something else has been made since, so the user has been asked about it. */
+  isOvertaken?: boolean;
 }
 
-/** By their keys. Here are also those for which the device has no room. */
+/** By their keys. A page also knows those for which the device has no room, or that another has ended. */
 const known = new Map<string, Attempt>();
-
-function remember([key, text]: readonly [string, string | null]): void {
-  try {
-    const attempt: Attempt = JSON.parse(text ?? '');
-    if (!attempt.question || !Array.isArray(attempt.others)) throw new Error('Unknown attempt');
-    known.set(key, attempt);
-  } catch (error) {
-    logException(error);
-    keyValueStorage.removeItem(key).catch(logException);
-  }
-}
 
 const save = (attempt: Attempt) =>
   keyValueStorage.setItem(attempt.key, JSON.stringify(attempt)).catch(logException);
-
-async function change(attempt: Attempt, changes: Partial<Attempt>): Promise<void> {
-  Object.assign(attempt, changes);
-  // It may have ended meanwhile, here or on another page.
-  if (await keyValueStorage.getItem(attempt.key).catch(logException)) await save(attempt);
-}
 
 /** Each is an entry of its own on the device, for other pages and the next start. Only its end removes it. */
 export const openAttempts = {
@@ -45,35 +27,36 @@ export const openAttempts = {
     try {
       const keys = await keyValueStorage.getAllKeys();
       const unread = keys.filter((key) => key.startsWith(kind) && !known.has(key));
-      for (const entry of await keyValueStorage.multiGet(unread)) remember(entry);
+      for (const [key, text] of await keyValueStorage.multiGet(unread)) {
+        // Another version of the app may have written it.
+        known.set(key, { others: [], ...JSON.parse(text ?? '{}'), key });
+      }
     } catch (error) {
       logException(error);
     }
     return [...known.values()].filter(({ key }) => key.startsWith(kind));
   },
 
-  /** Until it is sent, only this page knows of it. */
-  begin(kind: string, wish: Pick<Attempt, 'details' | 'question' | 'isOnPage'>): Attempt {
+  async begin(kind: string, wish: Omit<Attempt, 'key' | 'time'>): Promise<Attempt> {
     const key = `${kind}${Math.random().toString(36).slice(2)}`;
-    const attempt = { ...wish, key, time: getServerTime(), others: [] };
+    const attempt = { ...wish, key, time: getServerTime() };
     known.set(key, attempt);
+    await save(attempt);
     return attempt;
   },
 
-  send: (attempt: Attempt, others: unknown[]) =>
-    save(Object.assign(attempt, { others, time: getServerTime() })),
-
-  accept: (attempt: Attempt) => change(attempt, { isAccepted: true }),
+  /** `madeId` is what it has made, if anything. */
+  async end(kind: string, { key }: Attempt, madeId?: unknown): Promise<void> {
+    known.delete(key);
+    await keyValueStorage.removeItem(key).catch(logException);
+    if (madeId === undefined) return;
+    for (const other of await openAttempts.list(kind)) {
+      Object.assign(other, { others: [...other.others, madeId], isOvertaken: true });
+      // Another page may have ended it meanwhile.
+      if (await keyValueStorage.getItem(other.key).catch(logException)) await save(other);
+    }
+  },
 
   /** Of a session that is over, only what the device keeps is known. */
   leave: () => known.clear(),
-
-  async end(kind: string, { key }: Attempt, madeId?: unknown): Promise<void> {
-    await keyValueStorage.removeItem(key).catch(logException);
-    known.delete(key);
-    if (madeId === undefined) return;
-    for (const other of await openAttempts.list(kind)) {
-      await change(other, { others: [...other.others, madeId] });
-    }
-  },
 };

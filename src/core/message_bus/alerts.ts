@@ -43,6 +43,9 @@ export const showAlert = ({ buttons, ...alert }: AlertRecord): Promise<number> =
     messageStream.onNext({ ...event });
   });
 
+/** Why something failed, where that is to be read before anything else is done. */
+export const alertReason = ([title]: readonly string[]): void => void showAlert({ title });
+
 export interface Question extends Omit<AlertRecord, 'buttons'> {
   /** The word for yes; "Confirm" unless given. */
   confirm?: string;

@@ -2,6 +2,7 @@ export {
   type AlertButton,
   type AlertEvent,
   type AlertRecord,
+  alertReason,
   ask,
   type Question,
   showAlert,

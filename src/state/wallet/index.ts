@@ -28,7 +28,13 @@ export {
   onCurrenciesUpdated,
   onCurrencyTransactionUpdated,
 } from './operations/ledger';
-export { depositOnce, NEW_METHOD, nameMethod, withdrawOnce } from './operations/pay_once';
+export {
+  depositOnce,
+  NEW_METHOD,
+  nameMethod,
+  withdrawOnce,
+  withdrawOnPage,
+} from './operations/pay_once';
 export { myPaymentMethods, removePaymentMethod } from './operations/payment_methods';
 export {
   bankWithdraw,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showAlert } from '@/core/message_bus';
+import { alertReason } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { openTradeFor } from '@/features/trades/open_trade_center';
 import { getPlayerName } from '@/rules/players';
@@ -22,8 +22,6 @@ export interface RosterActionOptions {
   onErrors?: (errors: string[]) => void;
 }
 
-const alertFirst = ([title]: string[]) => showAlert({ title });
-
 function usePlayerRecord(leagueId: string, playerId: string, given?: Player): Player {
   const held = useAppSelector((state) => {
     if (given) return given;
@@ -39,7 +37,7 @@ function usePlayerRecord(leagueId: string, playerId: string, given?: Player): Pl
 
 /** What fits a player and the user, and how it is done: behind both of the buttons that offer it. */
 export function useRosterAction(leagueId: string, playerId: string, options: RosterActionOptions) {
-  const { onPressAddPlayer, onCloseTradeCenter, onErrors = alertFirst } = options;
+  const { onPressAddPlayer, onCloseTradeCenter, onErrors = alertReason } = options;
   const dispatch = useAppDispatch();
   const player = usePlayerRecord(leagueId, playerId, options.player);
   const team = options.team ?? player.team;

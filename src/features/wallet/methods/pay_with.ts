@@ -107,7 +107,6 @@ export const payWith =
       depositOnce<{ deposit: PaymentPageAddress }>({
         amount,
         method: isNew ? NEW_METHOD + source : nameMethod(source),
-        opensPage: isWanted,
         make: () => dispatch(ask(plan)),
       }),
     );

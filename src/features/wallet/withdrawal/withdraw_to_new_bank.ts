@@ -7,7 +7,7 @@ import {
   getBankWithdrawalUrl,
   NEW_METHOD,
   setHasPressedInstantBankTransfer,
-  withdrawOnce,
+  withdrawOnPage,
 } from '@/state/wallet';
 import { openPaymentPage } from '../payment_page/open_payment_page';
 import type { Cleared } from '../road/prepare_payment';
@@ -44,10 +44,9 @@ export const withdrawToNewBank =
     }
     const returnUrl = getWithdrawReturnUrl(amount);
     const { url, transactionMetadata, transaction, errors } = await dispatch(
-      withdrawOnce<BankPage, Cleared>({
+      withdrawOnPage<BankPage, Cleared>({
         amount,
         method: `${NEW_METHOD}bank`,
-        opensPage: isWanted,
         prepare: () => dispatch(clearWithdrawal(amount)),
         make: ({ location, clientIp }) =>
           dispatch(getBankWithdrawalUrl({ currencyAmount: amount, returnUrl, clientIp, location })),

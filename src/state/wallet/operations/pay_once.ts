@@ -23,13 +23,11 @@ interface OnePayment<Ready, Page> {
   method: string;
   prepare?: () => Promise<Ready | Failure>;
   make: (ready: Ready) => Promise<Made<NoInfer<Page> & Payment>>;
-  /** The money moves only on the page that `make` gives, and a receipt tells that it is over. */
-  opensPage?: () => boolean;
 }
 
 /** No payment is made twice, and none beside one that may still be on its way. */
 const payOnce =
-  (name: 'deposit' | 'withdrawal', ask: (sum: string) => string) =>
+  (name: 'deposit' | 'withdrawal', ask?: (sum: string) => string) =>
   <Page = object, Ready = undefined>({
     amount,
     method,
@@ -50,7 +48,7 @@ const payOnce =
         ...steps,
         name,
         details: [toCents(amount), method].join(),
-        question: ask(formatMoney(amount)),
+        question: ask?.(formatMoney(amount)),
         costsMoney: true,
         reload: myCurrenciesAndTransactions(),
         makes: 'transaction',
@@ -66,7 +64,6 @@ export const withdrawOnce = payOnce(
   (sum) => `Your ${sum} may still be on its way. Send another?`,
 );
 
-export const depositOnce = payOnce(
-  'deposit',
-  (sum) => `Your deposit of ${sum} may still be on its way. Make another?`,
-);
+/** These only give a page on which the money moves, and a receipt tells that it has. */
+export const withdrawOnPage = payOnce('withdrawal');
+export const depositOnce = payOnce('deposit');

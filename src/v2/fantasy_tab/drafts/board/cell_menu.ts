@@ -1,5 +1,5 @@
 import { KEYS, localize } from '@/core/localisation';
-import { openGlobalModal, showAlert } from '@/core/message_bus';
+import { alertReason, openGlobalModal } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import type { DraftboardCell } from '@/rules/draft';
@@ -20,8 +20,7 @@ export function useCellMenu() {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const { send } = useSending();
-  const act = (request: Sending['request']) => () =>
-    send({ request, onErrors: ([title]) => showAlert({ title }) });
+  const act = (request: Sending['request']) => () => send({ request, onErrors: alertReason });
 
   function listActions(cell: DraftboardCell, row: number, column: number): MenuOption[] {
     const state = store.getState();

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { auctionImages } from '@/assets/catalogues/auction';
 import { KEYS, localize } from '@/core/localisation';
-import { showAlert } from '@/core/message_bus';
+import { alertReason } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { VoiceChatUserAvatar } from '@/features/voice/voice_chat_user_avatar';
 import { getDisplayDataFromRosterSlot, getIsDailyDraft } from '@/rules/draft';
@@ -128,7 +128,7 @@ function ClaimButton({ slot }: { slot: number }) {
   return (
     <RowButton
       loading={loading}
-      onPress={() => send({ request: claim, onErrors: ([title]) => showAlert({ title }) })}
+      onPress={() => send({ request: claim, onErrors: alertReason })}
       text={localize(KEYS.draftboard.screen.claimButton).toUpperCase()}
     />
   );

@@ -1,5 +1,5 @@
 import { KEYS, localize } from '@/core/localisation';
-import { type Question, showAlert } from '@/core/message_bus';
+import { alertReason, type Question } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openLeague, useAppNavigation } from '@/navigation';
 import { checkIsKeeperLeague } from '@/rules/league';
@@ -28,13 +28,12 @@ export function useDraftActions() {
   const texts = KEYS.draftboard.header;
 
   const getDraft = () => drafts.selectDraft(store.getState(), draftId);
-  const onErrors = ([reason]: string[]) => showAlert({ title: reason });
   const setStatus = (status: drafts.Draft['status'], ask?: Question) =>
     send({
       ask,
       request: () => dispatch(drafts.updateDraftStatus(draftId, sport, status)),
       onSuccess: () => status === 'drafting' && setFollowing(true),
-      onErrors,
+      onErrors: alertReason,
     });
 
   function listMissingKeepers(leagueId: string): string {
@@ -89,7 +88,7 @@ export function useDraftActions() {
           confirm: localize(texts.endPhaseButton),
         },
         request: () => dispatch(drafts.draftEndPhase(sport, draftId)),
-        onErrors,
+        onErrors: alertReason,
       });
     },
     duplicate: () =>
@@ -97,21 +96,21 @@ export function useDraftActions() {
         request: () => dispatch(drafts.cloneDraft(sport, draftId)),
         onSuccess: () => leaveScreen(navigation),
         toast: { text: localize(texts.duplicateComplete) },
-        onErrors,
+        onErrors: alertReason,
       }),
     leave: () =>
       send({
         request: () =>
           dispatch(drafts.leaveDraft(draftId, sport, store.getState().auth.user?.user_id ?? '')),
         onSuccess: () => leaveScreen(navigation),
-        onErrors,
+        onErrors: alertReason,
       }),
     remove: () =>
       send({
         ask: { title: localize(texts.deleteDraft), isDestructive: true },
         request: () => dispatch(drafts.deleteDraft(draftId, sport)),
         onSuccess: () => leaveScreen(navigation),
-        onErrors,
+        onErrors: alertReason,
       }),
     convertToLeague: () =>
       send({
@@ -125,7 +124,7 @@ export function useDraftActions() {
           openLeague(creation.league.league_id);
         },
         news: localize(KEYS.common.done),
-        onErrors,
+        onErrors: alertReason,
       }),
   };
 }

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { showAlert, showToast } from '@/core/message_bus';
+import { alertReason, showToast } from '@/core/message_bus';
 import { useAppStore } from '@/core/store';
 import { draftPlayer, selectDraft } from '@/state/draft';
 import { useSending } from '@/ui/hooks';
@@ -46,7 +46,7 @@ export function MakePickProvider({ children }: { children: ReactNode }) {
       onSuccess: () => {
         if (commishPick) tellRoom({ type: 'draftboard', action: 'hideCommishSetPlayer', draftId });
       },
-      onErrors: ([reason]) => showAlert({ title: reason }),
+      onErrors: alertReason,
     });
   };
   return <Picking value={{ pendingId, pick }}>{children}</Picking>;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LEAGUE_STATUS } from '@/constants/league';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
-import { showAlert } from '@/core/message_bus';
+import { alertReason } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { generateDefaultPositionLimitConfig } from '@/rules/draft';
 import { type Draft, newDraft, selectDraft } from '@/state/draft';
@@ -52,7 +52,6 @@ export function DraftActions({ draft, isEditable }: { draft: Draft; isEditable: 
   if (!leagueId) return null;
   const { reset } = KEYS.draftSettings;
   const supplemental = KEYS.mainSettings.general.supplementalDraft.standard;
-  const onErrors = ([title]: string[]) => void showAlert({ title });
 
   const restart = () =>
     send({
@@ -64,7 +63,7 @@ export function DraftActions({ draft, isEditable }: { draft: Draft; isEditable: 
       // As it is saved: what the form has changed still waits for "SAVE".
       request: () => dispatch(startOver(selectDraft(store.getState(), draft.draft_id) ?? draft)),
       toast: { icon: 'success', text: localize(KEYS.draftSettings.done) },
-      onErrors,
+      onErrors: alertReason,
     });
   const addDraft = () =>
     send({
@@ -74,7 +73,7 @@ export function DraftActions({ draft, isEditable }: { draft: Draft; isEditable: 
         icon: 'success',
         text: localize(KEYS.draftSettings.supplementalAdded),
       },
-      onErrors,
+      onErrors: alertReason,
     });
 
   return (

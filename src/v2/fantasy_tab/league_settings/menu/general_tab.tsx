@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LEAGUE_STATUS } from '@/constants/league';
 import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
-import { showAlert } from '@/core/message_bus';
+import { alertReason } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import {
@@ -39,7 +39,6 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
   const isPool = isBracketLeague(sport, seasonType);
   const { options, supplementalDraft } = KEYS.mainSettings.general;
   const leaveTitle = localize(isPool ? options.leave.cbbTitle : options.leave.title);
-  const refuse = ([title]: string[]) => void showAlert({ title });
 
   const addDraft = () =>
     send({
@@ -49,7 +48,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
       },
       request: () => dispatch(createSupplementalDraft(leagueId)),
       onSuccess: () => leaveScreen(navigation),
-      onErrors: refuse,
+      onErrors: alertReason,
     });
   const hide = () =>
     exit.leave({
@@ -59,13 +58,13 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
       },
       request: () => dispatch(updateLeagueOrdering({ [leagueId]: -1 })),
       toast: { text: 'Done!' },
-      onErrors: refuse,
+      onErrors: alertReason,
     });
   const leave = () =>
     exit.leave({
       ask: { title: leaveTitle, message: localize(options.leave.confirm), isDestructive: true },
       request: () => dispatch(leaveLeague(leagueId)),
-      onErrors: refuse,
+      onErrors: alertReason,
     });
 
   const endings = [
