@@ -4,7 +4,7 @@ import type { Failure } from '@/core/api';
 import { showToast } from '@/core/message_bus';
 import { CollapsingTitleScreen, DefaultHeader, useRevealOnPage } from '@/navigation';
 import { type MatchmakingPreferences, validatePreferences } from '@/rules/matchmaking';
-import { useSending } from '@/ui/hooks';
+import { useRestartHold, useSending } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 
 interface MatchmakingFormProps {
@@ -22,6 +22,7 @@ interface MatchmakingFormProps {
 /** What somebody looks for, or what a league offers. It can be saved as it opens. */
 export function MatchmakingForm({ sport, formData, save, onSaved, ...form }: MatchmakingFormProps) {
   const { loading, send } = useSending();
+  useRestartHold(true);
   const [errors, setErrors] = useState<string[]>([]);
 
   const submit = () => {
