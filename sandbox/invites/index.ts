@@ -94,8 +94,14 @@ export const invitesDomain: Domain = {
   },
   resolvers: {
     Query: {
-      get_code: (_, { code }, { world }) =>
-        inviteRecord(requireValid(world, findInvite(world, code))),
+      get_code(_, { code }, { world, person }) {
+        const invite = requireValid(world, findInvite(world, code));
+        const { hasJoined, requireRoom } = findInviteKind(invite.type);
+        if (!person || !hasJoined(world, invite.type_id, person)) {
+          requireRoom?.(world, invite.type_id);
+        }
+        return inviteRecord(invite);
+      },
     },
     Mutation: {
       create_invite_link: (_, wish, context) =>

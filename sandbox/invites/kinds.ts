@@ -12,6 +12,8 @@ export interface InviteKind {
   /** Whoever is in already uses nothing up. */
   hasJoined(world: World, typeId: string, person: Person): boolean;
   join(world: World, typeId: string, person: Person): void;
+  /** Refuses whoever can't get in at the moment. */
+  requireRoom?(world: World, typeId: string): void;
 }
 
 const friendLink: InviteKind = {

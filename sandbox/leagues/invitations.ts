@@ -59,6 +59,7 @@ export const leagueLink: InviteKind = {
   },
   hasJoined: (world, leagueId, person) => findLeague(world, leagueId).members.has(person.user_id),
   join: admit,
+  requireRoom: (world, leagueId) => requireRoom(findLeague(world, leagueId)),
 };
 
 /** The owner's team, if it can be shared with that person. */

@@ -98,7 +98,9 @@ export function InviteScreen() {
   const look = { gradient, type: 'dark' } as const;
   // It has ended, and the next screens are about to come.
   if (Object.keys(link).length === 0) return <View style={styles.screen} />;
-  if (!kind) return <InviteErrorScreen dismissText="BACK TO APP" />;
+  if (!kind || invited.refusal) {
+    return <InviteErrorScreen dismissText="BACK TO APP" errors={invited.refusal} onClose={leave} />;
+  }
   return (
     <SafeAreaBottomContainer style={[styles.screen, { paddingTop }]}>
       <View style={styles.header}>

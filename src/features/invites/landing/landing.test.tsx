@@ -35,6 +35,8 @@ it.each([
 
 describe('somebody signed in', () => {
   const session = liveSession();
+  const findLakeside = () =>
+    [...session.world.leagues.values()].find(({ league }) => league.name === 'Lakeside Lineups')!;
   const arrive = async (link: ReferringParams) => {
     appStore.dispatch(setReferringBranchData(link));
     await renderScreen(<InviteScreen />);
@@ -58,6 +60,24 @@ describe('somebody signed in', () => {
     expect(getFriends(appStore.getState()).map((one) => one.friend_display_name)).toContain(
       'ivokestrel',
     );
+  });
+
+  it('is told why a link leads nowhere, and offered the way back', async () => {
+    const invitation = `type: "friend_invite", type_id: "${session.idOf('ada')}"`;
+    const link = `mutation { create_invite_link(${invitation}) { code } }`;
+    const own = (await session.askAs('ada', link)).data.create_invite_link.code;
+    for (const roster of findLakeside().rosters.values()) roster.owner_id ??= session.idOf('ben');
+    for (const [code, reason] of [
+      ['last-summer', /no longer valid/],
+      ['lakeside', /league is full/],
+      [own, /your own/],
+    ] as const) {
+      await arrive({ type: 'deep_link_league_invite_code', code });
+      await screen.findByText(reason);
+      press('BACK TO APP');
+      expect(appStore.getState().branch.referringParams).toEqual({});
+      screen.unmount();
+    }
   });
 
   it('goes from a squad’s link into the squad and to the picks, where he is asked where he is', async () => {
@@ -90,9 +110,7 @@ describe('somebody signed in', () => {
   });
 
   it('agrees to a contest’s rules before joining it', async () => {
-    const state = [...session.world.leagues.values()].find(
-      ({ league }) => league.name === 'Lakeside Lineups',
-    )!;
+    const state = findLakeside();
     state.league.metadata = { ...state.league.metadata, opt_in_url: 'https://tavolen.example/x' };
     await arrive({ type: 'league_invite', code: 'lakeside' });
     await screen.findByRole('checkbox');

@@ -8,6 +8,7 @@ import { describeInvitation } from './describe_invitation';
 import { findInvitationKind } from './kinds';
 
 const CODE_LINK = 'deep_link_league_invite_code';
+const OWN_LINK = 'This invitation is your own. Send it to a friend.';
 
 /** What the link's code stands for: nothing until the server has answered, or if it knows no such code. */
 function useCodeInvite(code: string | undefined) {
@@ -16,7 +17,9 @@ function useCodeInvite(code: string | undefined) {
     (dispatch) => dispatch(getCode(code!)),
     !!code,
   );
-  return { isLoading: loading, ...result?.code };
+  // Not what a lost connection says: the code may still be good.
+  const refusal = result?.errors_with_code?.length ? result.errors : undefined;
+  return { isLoading: loading, refusal, ...result?.code };
 }
 
 function useInvitedLeague(leagueId: string | undefined) {
@@ -51,7 +54,7 @@ function useDraftMembers(draftId: string | undefined, sport: string) {
 export function useInvited(link: ReferringParams) {
   const userId = useAppSelector((state) => state.auth.user?.user_id);
   const channelIds = useAppSelector((state) => state.channel.channels);
-  const { isLoading, ...invite } = useCodeInvite(link.code);
+  const { isLoading, refusal, ...invite } = useCodeInvite(link.code);
   const told = { ...link, ...invite.metadata } as InviteMetadata;
   const type = ((link.type === CODE_LINK && invite.type) || link.type) as ReferringParams['type'];
   const kind = findInvitationKind({ type, sport: told.sport });
@@ -62,8 +65,16 @@ export function useInvited(link: ReferringParams) {
   const drafterIds = useDraftMembers(kind === 'draft' ? told.draft_id : undefined, sport ?? 'nfl');
   const isIn = (ids: readonly string[]) => !!userId && ids.includes(userId);
 
+  const hasJoined =
+    (kind === 'channel' && !!userId && channelIds.includes(told.channel_id ?? '')) ||
+    (kind === 'draft' && isIn(drafterIds)) ||
+    (!!leagueId && isIn(memberIds));
+  const isOwn = kind === 'friend' && !!userId && invite.type_id === userId;
+
   return {
     isLoading: isLoading && !told.name,
+    /** Why nobody can join by it, or not this user. */
+    refusal: isOwn ? [OWN_LINK] : hasJoined ? undefined : refusal,
     kind,
     type,
     told,
@@ -77,10 +88,7 @@ export function useInvited(link: ReferringParams) {
     memberCount: memberIds.length || undefined,
     /** Of a contest, whose rules must be agreed to. */
     rulesAddress: league?.metadata?.opt_in_url,
-    hasJoined:
-      (kind === 'channel' && !!userId && channelIds.includes(told.channel_id ?? '')) ||
-      (kind === 'draft' && isIn(drafterIds)) ||
-      (!!leagueId && isIn(memberIds)),
+    hasJoined,
   };
 }
 
