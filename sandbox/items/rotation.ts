@@ -39,7 +39,9 @@ export const rotationResolvers: Domain['resolvers'] = {
   Mutation: {
     rotate_purchasable_mascots(_, __, context) {
       const { key, paid } = findRotation(context);
-      if (paid >= MOST_PAID_ROTATIONS) throw new Refusal('There are no refreshes left today.');
+      if (paid >= MOST_PAID_ROTATIONS) {
+        throw new Refusal('There are no refreshes left today.', 'no_refreshes_left');
+      }
       spendCookies(context.world, requireUser(context), ROTATION_COST);
       context.world.paidRotations.set(key, paid + 1);
       return lineupOf(context);

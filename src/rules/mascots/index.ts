@@ -17,3 +17,6 @@ export {
   type MoodKey,
   MoodOrder,
 } from './moods';
+
+/** Of the daily lineup, before its time. */
+export const MOST_REFRESHES = 5;

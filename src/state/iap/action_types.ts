@@ -12,6 +12,7 @@ declare module '@/core/store/types' {
     'iap/GET_MASCOT_ROTATION_TIMER_COMPLETED': { mascotRotationTimer: number };
     'iap/GET_ROTATION_ITEM_TYPES_COMPLETED': Types;
     'iap/ROTATE_ITEM_TYPES_COMPLETED': Types;
+    'iap/ROTATE_ITEM_TYPES_ERROR': Failure;
 
     'iap/PURCHASE_ITEM_WITH_COOKIES_COMPLETED': {
       item: MascotItem;

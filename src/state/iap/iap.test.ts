@@ -128,7 +128,9 @@ it('allows five paid rotations a day', async () => {
     expect.objectContaining({ owned: true }),
   );
   expect(await dispatch(iap.getRotationItems())).not.toEqual(first);
-  for (let paid = 1; paid < 5; paid += 1) await dispatch(iap.rotateItems([]));
+  const payElsewhere = () => session.askAs('ada', 'mutation { rotate_purchasable_mascots { id } }');
+  for (let paid = 1; paid < 5; paid += 1) await payElsewhere();
+  expect(counter()).toBe(1);
   expect(await dispatch(iap.rotateItems([]))).toHaveProperty('errors');
   await dispatch(iap.getMascotRotationTimer());
   expect(counter()).toBe(5);

@@ -1,5 +1,6 @@
 import type { MascotItem, MascotItemType } from '@/core/services';
 import { type Change, createReducer } from '@/core/store';
+import { MOST_REFRESHES } from '@/rules/mascots';
 import { type ById, indexBy, keepEqual, withEntry } from '@/utils/records';
 
 export interface IapState {
@@ -75,5 +76,10 @@ export const reducer = createReducer(initialState, {
   'iap/ROTATE_ITEM_TYPES_COMPLETED': (state) => ({
     mascotRotationRefreshCounter: state.mascotRotationRefreshCounter + 1,
   }),
+  // The others were paid for on another device.
+  'iap/ROTATE_ITEM_TYPES_ERROR': (_, { errors_with_code: reasons }) =>
+    reasons?.some(({ code }) => code === 'no_refreshes_left')
+      ? { mascotRotationRefreshCounter: MOST_REFRESHES }
+      : undefined,
   'iap/SET_FEATURED_MASCOTS_TIMER': (_, { timestamp }) => ({ featuredMascotsTimer: timestamp }),
 });

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { social } from '@/assets/catalogues/general/social';
 import { AnalyticsTracker } from '@/core/analytics';
 import { showAlert, showReasons, showToast } from '@/core/message_bus';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector, useAppStore } from '@/core/store';
 import { navigateMain } from '@/navigation';
+import { MOST_REFRESHES } from '@/rules/mascots';
 import { getAllMascotsData, getMyItemIdsMap, rotateItems } from '@/state/iap';
 import { GradientButton } from '@/ui/buttons';
 import { RetryNotice } from '@/ui/feedback';
@@ -23,7 +24,6 @@ import type { RotationProps } from './featured_mascots_carousel';
 import { MascotTimer } from './mascot_timer';
 import { shopStyles } from './shop_styles';
 
-const MOST_REFRESHES = 5;
 /** So shortly before the next lineup nobody pays for another one. */
 const LAST_MINUTES = Duration.minutes(15);
 const ROW_HEIGHT = 90;
@@ -108,7 +108,7 @@ export function MascotRotation({
 
 /** Another lineup before its time, a few times a day. */
 function RefreshControl({ onLineup }: Pick<MascotRotationProps, 'onLineup'>) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { loading, send } = useSending();
   const cookies = useAppSelector(({ auth }) => auth.user?.cookies ?? 0);
   const paid = useAppSelector(({ iap }) => iap.mascotRotationRefreshCounter);
@@ -144,8 +144,10 @@ function RefreshControl({ onLineup }: Pick<MascotRotationProps, 'onLineup'>) {
       ask,
       request: refresh,
       news: 'There are new mascots in your shop',
-      // It may have been paid for all the same.
-      onErrors: (errors, { isLost }) => isLost && showReasons(errors),
+      // It may have been paid for all the same, or this control is gone.
+      onErrors: (errors, { isLost }) =>
+        (isLost || getState().iap.mascotRotationRefreshCounter >= MOST_REFRESHES) &&
+        showReasons(errors),
     });
   };
 

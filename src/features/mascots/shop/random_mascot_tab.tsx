@@ -146,7 +146,7 @@ function MascotList({ mascots, isExpanded, isReady, header }: RandomMascotTabPro
             <DisplayMascot
               height={ROW_HEIGHT}
               key={item.id}
-              mascot={{ ...item, owned: false }}
+              mascot={item}
               onPress={() => openMascot(item)}
               renderImage={isReady && isExpanded}
               type="list"
