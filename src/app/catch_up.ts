@@ -3,7 +3,7 @@ import type { Operation } from '@/core/store';
 import { isSettled } from '@/rules/picks';
 import { myParlays } from '@/state/dfs';
 import { listDms } from '@/state/dm';
-import { listMyFriends } from '@/state/friend';
+import { listAllFriends } from '@/state/friend';
 import { getMentions } from '@/state/inbox';
 import { getAllRequests, markRequestsStale } from '@/state/request';
 import { myCurrencies, myCurrenciesAndTransactions } from '@/state/wallet';
@@ -20,7 +20,7 @@ export const catchUpOnAccount = (): Operation<Promise<unknown>> => (dispatch, ge
   return Promise.all([
     dispatch(getAllRequests()),
     // A request that was accepted meanwhile is only missing from the open ones.
-    (friend.friends.length > 0 || request.friend.outbounds?.length) && dispatch(listMyFriends()),
+    (friend.friends.length > 0 || request.friend.outbounds?.length) && dispatch(listAllFriends()),
     dm.dms.length > 0 && dispatch(listDms()),
     inbox.mentions.length > 0 && dispatch(getMentions()),
     !dfs.myParlayIds.every((id) => isSettled(dfs.parlaysMap[id])) && dispatch(myParlays()),

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/store';
-import { getFriends, listMyFriends } from '@/state/friend';
+import { getFriends, listAllFriends } from '@/state/friend';
 import { getUsersInLeague } from '@/state/league';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { InvitePage } from './invite_page';
@@ -9,7 +9,7 @@ export function LeagueInviteScreen({ leagueId }: { leagueId: string }) {
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const members = useAppSelector((state) => state.league.usersInLeagueMap[leagueId]);
   const friends = useAppSelector(getFriends);
-  useLoadWhenMissing('friends', (dispatch) => dispatch(listMyFriends()));
+  useLoadWhenMissing('friends', (dispatch) => dispatch(listAllFriends()));
   useLoadWhenMissing(`members ${leagueId}`, (dispatch) => dispatch(getUsersInLeague(leagueId)));
 
   return (

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import type { DeviceContact } from '@/platform/contacts';
 import { getInviteLink } from '@/rules/sharing';
 import { listMyContacts } from '@/state/contact';
-import { listMyFriends } from '@/state/friend';
+import { listAllFriends } from '@/state/friend';
 import { generateInviteLink } from '@/state/invite';
 import { getAllRequested, getAllRequests, RequestType } from '@/state/request';
 import { useLoadWhenMissing } from '@/ui/hooks';
@@ -48,7 +48,7 @@ export function useInvitedIds({ inviteType, inviteTypeId }: Invitation) {
   const [added, setAdded] = useState<readonly string[]>([]);
   const isForFriends = inviteType === 'friend_invite';
   useLoadWhenMissing('requests', (dispatch) => dispatch(getAllRequests()), isForFriends);
-  useLoadWhenMissing('friends', (dispatch) => dispatch(listMyFriends()), isForFriends);
+  useLoadWhenMissing('friends', (dispatch) => dispatch(listAllFriends()), isForFriends);
   const { result } = useLoadWhenMissing(
     `asked to league ${inviteTypeId}`,
     (dispatch) => dispatch(getAllRequested(RequestType.LEAGUE, inviteTypeId)),

@@ -5,7 +5,7 @@ import { listMyContacts } from '@/state/contact';
 import { getProfile } from '@/state/profile';
 import { reportUser } from '@/state/user';
 import { liveSession } from '@/test/live_session';
-import { getFriends, getIsFriend, getRandomizeFriends, listMyFriends } from '.';
+import { getFriends, getIsFriend, getRandomizeFriends, listAllFriends, listMyFriends } from '.';
 
 const demo = liveSession();
 const { dispatch, getState } = appStore;
@@ -25,6 +25,11 @@ it('pages by name, and shuffles once for each key', async () => {
   await dispatch(listMyFriends(first.friends?.at(-1)?.friend_display_name));
   expect(new Set(getFriends(getState())).size).toBe(58);
   expect(getState().friend.friendsHasMorePagination).toBe(false);
+
+  await dispatch(listMyFriends());
+  expect(getFriends(getState())).toHaveLength(50);
+  await dispatch(listAllFriends());
+  expect(new Set(getFriends(getState())).size).toBe(58);
 });
 
 it('learns from the list of friendships that began or ended while the app was closed', async () => {

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import type { Answered } from '@/core/api';
 import type { SocketEvents } from '@/core/realtime';
 import {
   noted,
@@ -9,6 +10,7 @@ import {
 } from '@/core/store';
 import { shuffle } from '@/utils/lists';
 import { createDeepEqualSelector } from '@/utils/selectors';
+import type { Friend } from './reducer';
 import { myFriendsRequest, removeFriendRequest } from './requests';
 
 export type { Friend } from './reducer';
@@ -28,6 +30,30 @@ export const listMyFriends = (afterUsername?: string) =>
     failed: { type: 'friend/LIST_MY_FRIENDS_ERRORS' },
   });
 
+async function requestAllFriends(): Promise<Answered<Friend[]>> {
+  const friends: Friend[] = [];
+  for (;;) {
+    const answer = await myFriendsRequest({ after_username: friends.at(-1)?.friend_display_name });
+    if (answer.errors) return answer;
+    const page = answer.data ?? [];
+    friends.push(...page);
+    if (page.length < PAGE_SIZE) return { ...answer, data: friends };
+  }
+}
+
+/** For whoever chooses among them. Until the last page is there, the list stays as it was. */
+export const listAllFriends = () =>
+  serverOperation({
+    request: requestAllFriends,
+    completed: (friends = []) => ({
+      type: 'friend/LIST_MY_FRIENDS_COMPLETED',
+      friends,
+      isPagination: false,
+      hasMorePagination: false,
+    }),
+    failed: { type: 'friend/LIST_MY_FRIENDS_ERRORS' },
+  });
+
 const friendRemoved = (friendId: string) =>
   storeAction({ type: 'friend/REMOVE_FRIEND_COMPLETED', friendId });
 
@@ -36,7 +62,7 @@ export const removeFriend = (friendId: string) =>
     request: () => removeFriendRequest({ friend_id: friendId }),
     completed: () => friendRemoved(friendId),
     failed: { type: 'friend/REMOVE_FRIEND_ERRORS' },
-    reload: listMyFriends(),
+    reload: listAllFriends(),
   });
 
 export const friendSocketEvents: SocketEvents = {

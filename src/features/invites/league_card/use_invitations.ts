@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getRandomizeFriends, listMyFriends } from '@/state/friend';
+import { getRandomizeFriends, listAllFriends } from '@/state/friend';
 import { cancelRequest, getAllRequests, RequestType, sendRequest } from '@/state/request';
 import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { findInvitees, type Person } from './tiles';
@@ -13,7 +13,7 @@ export function useInvitees(leagueId: string) {
   const friends = useAppSelector((state) => getRandomizeFriends(state, undefined));
   const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId]) ?? {};
   const { loading } = useLoadWhenMissing('invitees', (load) =>
-    Promise.all([load(listMyFriends()), load(getAllRequests())]),
+    Promise.all([load(listAllFriends()), load(getAllRequests())]),
   );
   return { loading, ...findInvitees({ leagueId, sent, friends, members }) };
 }

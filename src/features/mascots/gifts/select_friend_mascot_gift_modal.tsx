@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
-import { getFriends, listMyFriends } from '@/state/friend';
+import { getFriends, listAllFriends } from '@/state/friend';
 import { GradientButton } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { READING_COLUMN, useLoadWhenMissing } from '@/ui/hooks';
@@ -19,7 +19,7 @@ export function SelectFriendMascotGiftModal(props: Gift) {
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
   const sections = useSections();
-  const friends = useLoadWhenMissing('friends for a gift', (send) => send(listMyFriends()));
+  const friends = useLoadWhenMissing('friends for a gift', (send) => send(listAllFriends()));
   const [recipient, setRecipient] = useState<Partial<Recipient>>({});
   const { loading, give } = useGift(props, () => leaveScreen(navigation));
 

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store';
 import { InvitePage } from '@/features/invites/invite_page';
-import { getFriends, listMyFriends } from '@/state/friend';
+import { getFriends, listAllFriends } from '@/state/friend';
 import { useLoadWhenMissing } from '@/ui/hooks';
 
 interface DraftboardInviteScreenProps {
@@ -12,7 +12,7 @@ interface DraftboardInviteScreenProps {
 /** Brings other people into a mock draft. */
 export function DraftboardInviteScreen({ draftId, inviteLink }: DraftboardInviteScreenProps) {
   const friends = useAppSelector(getFriends);
-  useLoadWhenMissing('friends to invite', (dispatch) => dispatch(listMyFriends()));
+  useLoadWhenMissing('friends to invite', (dispatch) => dispatch(listAllFriends()));
   return (
     <InvitePage
       friends={friends}
