@@ -2,7 +2,6 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { getStatNameMapBySport } from '@/constants/stat_names';
 import { getKDAFromStats } from '@/rules/lol';
 import { SCORING_SETTINGS, type StatMap } from '@/rules/scoring';
-import { formatStat } from '@/rules/stats';
 import type { PlayerStatLine } from '@/state/player';
 import { formatMinutesAndSeconds } from '@/utils/duration';
 import { formatShare } from '@/utils/numbers';
@@ -29,8 +28,6 @@ const VALUES: ByKey<(stats: StatMap, games: number) => string | undefined> = {
   wr: ({ win, gp }) => (win && gp ? (win / gp).toFixed(2) : undefined),
   'fg%': ({ fgm, fga }) => share(fgm, fga),
   'ft%': ({ ftm, fta }) => share(ftm, fta),
-  innings_pitched: ({ innings_pitched: total }, games) =>
-    total ? formatStat({ innings_pitched: total / games }, 'innings_pitched') : undefined,
   mpg: ({ sp = 0 }, games) => formatMinutesAndSeconds(sp / games),
 };
 

@@ -56,6 +56,8 @@ export function useGameTeam(code = '') {
   return {
     isLoading,
     name: name ?? code,
+    /** A college's without its mascot. */
+    shortName: metadata?.school || (name ?? code),
     abbreviation: metadata?.abbr ?? code,
     color: metadata?.color1 ? `#${metadata.color1}` : undefined,
     isFavorite: favorites.includes(code),

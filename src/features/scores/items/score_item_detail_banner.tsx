@@ -37,7 +37,7 @@ function TeamSection({ item, score, side: key }: TeamSectionProps) {
   const styles = themed.useThemedStyles();
   const { backgroundCard, mint } = useAppTheme();
   const side: ScoreItemSide = item.sides[key];
-  const { name, abbreviation, color = backgroundCard } = useGameTeam(side.team);
+  const { shortName, abbreviation, color = backgroundCard } = useGameTeam(side.team);
   const isMuted = item.phase === 'off' || side.isLoser;
   const isRight = key === 'home';
   const flow = isRight && styles.flipped;
@@ -62,7 +62,7 @@ function TeamSection({ item, score, side: key }: TeamSectionProps) {
             side={{ ...side, isHot: false }}
             style={[styles.name, isRight && styles.rightName]}
           >
-            {name || 'TBD'}
+            {shortName || 'TBD'}
           </TeamNameText>
         </View>
         <View style={[styles.line, flow]}>
