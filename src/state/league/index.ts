@@ -41,7 +41,7 @@ export {
   getWeekStatCorrections,
   saveManualLeagueHistory,
 } from './operations/history';
-export { getLeague, getLeagueDetail } from './operations/league_detail';
+export { getLeague, getLeagueDetail, getOpenTransactions } from './operations/league_detail';
 export {
   updateLeagueAvatar,
   updateLeagueMetadata,

@@ -110,6 +110,15 @@ export function getLeagueDetail(
   });
 }
 
+/** For a league that hasn't been opened: its page brings them too. */
+export const getOpenTransactions =
+  (leagueId: string): Operation<Promise<unknown>> =>
+  async (dispatch) => {
+    const answer = await dispatch(getAllLeagueTransactions(leagueId, [], [], [], OPEN_STATUSES));
+    if (answer.transactions) await dispatch(catchUpOnDecisions(leagueId, answer.transactions));
+    return answer;
+  };
+
 /** What is held as open and no longer listed so was decided while the device wasn't listening. */
 const catchUpOnDecisions =
   (leagueId: string, open: readonly Transaction[]): Operation<Promise<unknown>> =>

@@ -8,6 +8,7 @@ import {
   getLeagueTransactionsForRoster,
   getMyRosterId,
   getNumberOfActiveTradesForRoster,
+  getNumberOfTransactionsForRoster,
 } from '@/state/league';
 import type { LeagueId } from './league_record';
 
@@ -30,6 +31,12 @@ export const useNumTrades = (leagueId: string) =>
       getMyRosterId(state, leagueId),
       getIsShowLeagueTrade(state, leagueId),
     ),
+  );
+
+/** The user's open trades and waiver claims. */
+export const useNumTransactions = (leagueId: string) =>
+  useAppSelector((state) =>
+    getNumberOfTransactionsForRoster(state, leagueId, getMyRosterId(state, leagueId)),
   );
 
 const { PENDING, REJECTED, COMPLETE } = TRANSACTION_STATUS;

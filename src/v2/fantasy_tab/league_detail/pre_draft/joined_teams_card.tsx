@@ -3,13 +3,14 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { getLeagueDraft, type League, type Roster } from '@/state/league';
 import { LeagueSectionCard } from '@/ui/cards';
-import { useMyRosterId } from '../../hooks';
+import { useMyRosterId, useNumTransactions } from '../../hooks';
 import { UserTeamItem } from '../../rosters/team/user_team_item';
 
 /** Who is in, in the order of the draft once there is one. */
 export function JoinedTeamsCard({ league }: { league: League }) {
   const { league_id: leagueId, total_rosters: total } = league;
   const myRosterId = useMyRosterId(leagueId);
+  const numTransactions = useNumTransactions(leagueId);
   const rosters = useAppSelector((state) => state.league.rostersInLeague[leagueId]);
   const order = useAppSelector((state) => getLeagueDraft(state, leagueId)?.draft_order);
   const positionOf = ({ owner_id }: Roster) => order?.[owner_id ?? ''] ?? total + 1;
@@ -35,6 +36,7 @@ export function JoinedTeamsCard({ league }: { league: League }) {
             isMyTeam={rosterId === myRosterId}
             key={rosterId}
             leagueId={leagueId}
+            numTransactions={numTransactions}
             rosterId={rosterId}
             sport={league.sport}
           />

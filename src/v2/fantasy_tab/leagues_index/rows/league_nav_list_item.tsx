@@ -12,6 +12,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { LeagueDraftRow } from './league_draft_row';
 import { createLeagueRowSelector } from './league_row';
 import { MatchupPreview } from './matchup_preview';
+import { OpenTransactionsCount } from './open_transactions_count';
 import { PoolPreview } from './pool_preview';
 import { UnreadCount } from './unread_count';
 
@@ -62,8 +63,11 @@ export const LeagueNavListItem = memo(function LeagueNavListItem({
               <AppText style={styles.pillText}>{standing}</AppText>
             </View>
           )}
-          {/* It lies on the picture, and comes last so that the league's name is read out first. */}
+          {/* They lie on the picture, and come last so that the league's name is read out first. */}
           {row.isUnread && <UnreadCount key={leagueId} leagueId={leagueId} />}
+          {row.hasTransactions && (
+            <OpenTransactionsCount key={`${leagueId} moves`} leagueId={leagueId} />
+          )}
         </View>
         {row.isPool ? (
           <PoolPreview leagueId={leagueId} />

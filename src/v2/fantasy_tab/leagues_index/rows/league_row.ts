@@ -43,6 +43,10 @@ export interface LeagueRow {
   /** The other of those two, as long as it isn't here. */
   missingWeek?: number;
   isMatchupComplete: boolean;
+  /** Whose chances show, in a best-ball league whose week isn't over. */
+  outlook?: { leagueId: string; week: number; rosterId: number };
+  /** The user has a team that may trade or claim players. */
+  hasTransactions: boolean;
   /** The user's side, then the opponent's; empty while there is nobody to play. */
   matchup: readonly MatchupSide[];
   /** Missing until the teams are here. */
@@ -121,6 +125,11 @@ export const createLeagueRowSelector = () =>
         weeks: own.map(({ round }) => round).sort((one, other) => one - other),
         missingWeek: isHalf && legs.matchupRoster2 ? legs.secondWeekPlayoffRound : undefined,
         isMatchupComplete,
+        outlook:
+          league.settings.best_ball && myRosterId !== undefined && !isMatchupComplete
+            ? { leagueId: league.league_id, week: getPresentWeek(league), rosterId: myRosterId }
+            : undefined,
+        hasTransactions: !isPool && myRosterId !== undefined && league.status !== 'complete',
         matchup: legs.matchupRoster2 ? [describeSide(own, true), describeSide(opposed, false)] : [],
         joinedTeams: teams?.filter((roster) => roster.owner_id).length,
         teamCount: league.total_rosters,

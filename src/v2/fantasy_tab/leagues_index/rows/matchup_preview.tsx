@@ -3,10 +3,12 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { formatPoints } from '@/rules/scoring';
 import { Avatar } from '@/ui/avatars';
+import { Icon } from '@/ui/icons';
 import { InTurn } from '@/ui/layout';
 import { AppText, TightText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { LolStatSummary } from '../../lol/league/lol_stat_summary';
+import { WinChanceBar } from '../../matchups/totals/win_chance_bar';
 import type { LeagueRow, MatchupSide } from './league_row';
 
 /** Stands a moment after the leagues' names: all of them in one go would make a long frame. */
@@ -38,16 +40,28 @@ const isBehind = ({ points = 0 }: MatchupSide, other: MatchupSide) => points < (
 function Teams({ row }: { row: LeagueRow }) {
   const styles = themed.useThemedStyles();
   const [user, opponent] = row.matchup;
+  const hasWon = (side: MatchupSide, other: MatchupSide) =>
+    row.isMatchupComplete && isBehind(other, side);
   return (
     <View style={styles.matchup}>
-      <Side isBehind={isBehind(user, opponent)} side={user} />
-      <Side flip isBehind={isBehind(opponent, user)} side={opponent} />
+      <Side isBehind={isBehind(user, opponent)} isWinner={hasWon(user, opponent)} side={user} />
+      <Side
+        flip
+        isBehind={isBehind(opponent, user)}
+        isWinner={hasWon(opponent, user)}
+        side={opponent}
+      />
       <View style={styles.middle}>
         <AppText style={styles.week}>
           {localize(KEYS.common.weekNumberShort, { week: row.weeks.join('+') })}
         </AppText>
         {row.isMatchupComplete && (
           <AppText style={styles.final}>{localize(KEYS.leagueNav.final)}</AppText>
+        )}
+        {row.outlook && (
+          <View style={styles.chances}>
+            <WinChanceBar {...row.outlook} {...CHANCE_COLORS} isShowBarOnly />
+          </View>
         )}
       </View>
     </View>
@@ -56,15 +70,24 @@ function Teams({ row }: { row: LeagueRow }) {
 
 const AVATAR_SIZE = 24;
 
+const CHANCE_COLORS = {
+  matchupColor1: '#29D0AC',
+  matchupColor2: '#58677D',
+  matchupColor3: '#ff2b6d',
+};
+
 interface SideProps {
   side: MatchupSide;
   isBehind: boolean;
+  /** Its week is over. */
+  isWinner: boolean;
   /** Mirrors it, for the team on the right. */
   flip?: boolean;
 }
 
-function Side({ side, isBehind, flip }: SideProps) {
+function Side({ side, isBehind, isWinner, flip }: SideProps) {
   const styles = themed.useThemedStyles();
+  const { yellow } = useAppTheme();
   const align = flip && styles.right;
   return (
     <View style={styles.side}>
@@ -74,9 +97,10 @@ function Side({ side, isBehind, flip }: SideProps) {
           {side.teamName}
         </TightText>
       </View>
-      <AppText style={[styles.points, isBehind && styles.behind, align]}>
-        {write(side.points)}
-      </AppText>
+      <View style={[styles.score, flip && styles.flippedTeam]}>
+        <AppText style={[styles.points, isBehind && styles.behind]}>{write(side.points)}</AppText>
+        {isWinner && <Icon color={yellow} name="trophy" size={14} />}
+      </View>
       <AppText style={[styles.projection, align]}>
         {localize(KEYS.leagueNav.projected, { points: write(side.projection) })}
       </AppText>
@@ -92,7 +116,7 @@ const themed = createThemedStyleSheet((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.backgroundDark,
   },
-  room: { flexDirection: 'column', gap: 0, paddingTop: 12 + AVATAR_SIZE },
+  room: { flexDirection: 'column', gap: 0, paddingTop: 20 + AVATAR_SIZE },
   side: { flex: 1, minWidth: 0 },
   team: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   flippedTeam: { flexDirection: 'row-reverse' },
@@ -102,11 +126,11 @@ const themed = createThemedStyleSheet((theme) => ({
     ...Fonts.Styles.H4,
     // Digits of equal width: a live score must not shake.
     fontFamily: Fonts.INTER_BOLD,
-    marginTop: 8,
     lineHeight: 26,
     color: theme.white,
     fontVariant: ['tabular-nums'],
   },
+  score: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
   behind: { color: theme.gray300 },
   projection: {
     ...Fonts.Styles.Body3,
@@ -117,5 +141,6 @@ const themed = createThemedStyleSheet((theme) => ({
   // Between the figures, where the teams' names need no room.
   middle: { position: 'absolute', left: 0, right: 0, bottom: 22, alignItems: 'center' },
   week: { ...Fonts.Styles.Overline, color: theme.secondaryText },
+  chances: { width: 54, marginTop: 4 },
   final: { ...Fonts.Styles.Caption1Bold, color: theme.mint },
 }));

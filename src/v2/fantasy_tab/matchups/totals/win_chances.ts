@@ -19,12 +19,13 @@ function getWinChances(...[state, leagueId, week, rosterId]: TeamInWeek): WinCha
   const { matchupRoster1: leg, matchupRoster2: opponentLeg } = legs;
   if (!league || !leg || !opponentLeg) return UNKNOWN;
 
-  // A lineup's own outlook covers one running week; all else follows from the totals.
+  // A lineup's own outlook covers one running week, once its players are here; all else follows
+  // from the totals.
   const isOneRunningWeek =
     !legs.secondWeekPlayoffRound && !getIsWeekComplete(state, leagueId, week);
   if (league.settings.best_ball && isOneRunningWeek) {
     const [own, other] = [leg, opponentLeg].map((one) => getBestballLineup(state, league, one));
-    return own && other ? share(getBestballWinChance(own, other)) : UNKNOWN;
+    if (own && other) return share(getBestballWinChance(own, other));
   }
 
   const [own, other] = [leg, opponentLeg].map(({ roster_id }) =>

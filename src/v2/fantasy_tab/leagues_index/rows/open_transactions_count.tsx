@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { getOpenTransactions } from '@/state/league';
+import { useIsQuiet, useLoadWhenMissing, useReturns } from '@/ui/hooks';
+import { CountBadge } from '@/ui/indicators';
+import { toLegible, useAppTheme } from '@/ui/theme';
+import { useNumTransactions } from '../../hooks';
+
+/** Marks the picture of a league in which trades or claims of the user's are open. */
+export function OpenTransactionsCount({ leagueId }: { leagueId: string }) {
+  const { backgroundCard, mint, white } = useAppTheme();
+  useLoadWhenMissing(
+    `open transactions ${leagueId} ${useReturns()}`,
+    (dispatch) => dispatch(getOpenTransactions(leagueId)),
+    useIsQuiet(),
+  );
+  const count = useNumTransactions(leagueId);
+  if (count === 0) return null;
+  return (
+    <View aria-label={`Open trades and claims: ${count}`} role="img" style={styles.corner}>
+      <CountBadge
+        borderColor={backgroundCard}
+        count={count}
+        style={[styles.count, { backgroundColor: toLegible(mint, white) }]}
+      />
+    </View>
+  );
+}
+
+// The other corner tells of the chat.
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', bottom: -7, left: 28, width: 20, height: 20 },
+  count: { top: 0, right: 0 },
+});
