@@ -74,9 +74,11 @@ it('offers a week of the split when the present one belongs to its playoffs', as
   expect(week).toHaveTextContent(`Week ${chosen}`);
 });
 
-it('shows the players before a league’s draft too', async () => {
+it('shows the players before a league’s draft too, and invites to turn on pushes', async () => {
   const { leagueId } = await openLeague('Summoned Friends');
   await renderScreen(<LolPreDraftContainer leagueId={leagueId} />);
+  await pressWhenShown(/^Turn on Notifications/);
+  await waitFor(() => expect(screen.queryByText(/^Turn on Notif/)).not.toBeOnTheScreen());
   await pressWhenShown('PLAYERS', 'tab');
   await waitFor(() => expect(screen.getAllByText(/^TOP · /).length).toBeGreaterThan(3));
 });

@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { AUTOPAUSE_END_TIME_DEFAULT, AUTOPAUSE_START_TIME_DEFAULT } from '@/rules/draft';
-import { getDraft, selectDraft } from '@/state/draft';
+import { type Draft, getDraft, selectDraft } from '@/state/draft';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
-import { renderScreenWithLayers } from '@/test/render_screen';
+import { renderScreen, renderScreenWithLayers } from '@/test/render_screen';
 import { press, pressWhenShown } from '@/test/user';
+import { DraftOrderSection } from './draft_order_section';
 import { DraftboardSettingsScreen } from './draftboard_settings_screen';
+import { OPEN_SLOT } from './use_draft_edits';
 
 const live = liveSession();
 const { lastPosted, sayYes, toasts } = recordBus();
@@ -116,4 +118,30 @@ it('is only read once the season has begun, and by members', async () => {
   await open('The Long Haul');
   expect(screen.getByText('The season has begun, so these are fixed')).toBeOnTheScreen();
   expect(screen.queryAllByRole('radio')).toEqual([]);
+});
+
+it.each([
+  ['lcs', 1],
+  ['nfl', 0],
+])('names members of a league of %s %i people without a draft position', (sport, count) => {
+  const draft: Draft = {
+    draft_id: '2',
+    sport,
+    type: 'snake',
+    status: 'pre_draft',
+    season: '2026',
+    season_type: 'regular',
+    usersInDraft: [{ user_id: '1', user_display_name: 'ben' }],
+  };
+  renderScreen(
+    <DraftOrderSection
+      change={jest.fn()}
+      draft={draft}
+      forgetOrder={jest.fn()}
+      isEditable={false}
+      leagueId={undefined}
+      order={[OPEN_SLOT]}
+    />,
+  );
+  expect(screen.queryAllByText(/ben/)).toHaveLength(count);
 });
