@@ -12,6 +12,7 @@ declare module '../domain' {
       before: LeagueUser['metadata'];
     };
     roster_metadata_changed: { state: LeagueState; roster: Roster; before: Roster['metadata'] };
+    settings_changed: { state: LeagueState; before: League['settings'] };
     scoring_changed: { state: LeagueState; before: League['scoring_settings'] };
     slots_changed: { state: LeagueState; before: League['roster_positions'] };
   }

@@ -1,8 +1,10 @@
 import { WAIVER_TYPE } from '@/constants/league';
+import { sumBy } from '@/utils/numbers';
 import type { Person } from '../domain';
 import { findDraft } from '../drafts/state';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import { addMember } from './create';
+import { pointsIn } from './scoring';
 import { standingsAfter } from './standings';
 
 const { world, events, ada, ben, ask, league, stop } = createTestWorld();
@@ -59,6 +61,29 @@ test('the team of an owner who leaves falls to whoever shares it, with its place
   expect(team).toMatchObject({ owner_id: ada.user_id, co_owners: [] });
   expect(place).toBeGreaterThan(1);
   expect(placeOf(ada)).toBe(place);
+});
+
+test('with changed scoring, the weeks so far are worth what their players are', async () => {
+  const state = league('Third Floor Rivals');
+  const { league_id: id, scoring_settings: scoring, settings } = state.league;
+  const changed = { ...scoring, rec: 3 };
+  const team = teamOf(state, ben);
+  const before = team.settings.fpts;
+  await ask(
+    ben,
+    `mutation ($id: String!, $keys: [String!]!, $values: [Float!]!) {
+      league_update_scoring_settings(
+        league_id: $id, k_scoring_settings: $keys, v_scoring_settings: $values
+      ) { league_id }
+    }`,
+    { id, keys: Object.keys(changed), values: Object.values(changed) },
+  );
+  for (const [round, legs] of state.legs) {
+    if (round > settings.leg) continue;
+    const { points, starters } = legs.get(team.roster_id)!;
+    expect(points).toBeCloseTo(sumBy(starters, pointsIn(world, state, round, 'stat')), 1);
+  }
+  expect(team.settings.fpts).toBeGreaterThan(before);
 });
 
 test('corrected points count in the table, and the league hears of them', async () => {

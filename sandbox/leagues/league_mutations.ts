@@ -6,6 +6,7 @@ import {
 } from '@/rules/league';
 import { type Context, Refusal, type Resolver, refuseIf, requireUser, type World } from '../domain';
 import { announceLeague, announceToUser } from './announcements';
+import { scoreAnew } from './corrections';
 import {
   addMember,
   addRoster,
@@ -54,8 +55,12 @@ const change =
       updateTable(context.world, state);
     if (state.league.settings.playoff_week_start !== settings.playoff_week_start)
       followPlayoffStart(context.world, state);
-    if (state.league.scoring_settings !== before)
+    if (state.league.settings !== settings)
+      context.world.tell('settings_changed', { state, before: settings });
+    if (state.league.scoring_settings !== before) {
+      if (hasTeams(state.league)) scoreAnew(context.world, state);
       context.world.tell('scoring_changed', { state, before });
+    }
     return leagueRecord(state, viewer);
   };
 

@@ -6,7 +6,7 @@ import { freeAgentMutations } from './free_agents';
 import { noteNewStarters, statusMutations } from './player_statuses';
 import { queries } from './queries';
 import { moveTrades } from './trades/command';
-import { countVetoes } from './trades/course';
+import { countVetoes, followReviewTime } from './trades/course';
 import { tradeMutations } from './trades/offers';
 import { runWaiversAfterWeek, scheduleRun, settleClaims } from './waiver_run';
 import { waiverMutations } from './waivers';
@@ -16,6 +16,7 @@ export const transactionsDomain: Domain = {
   directory: __dirname,
   hears: {
     poll_voted: countVetoes,
+    settings_changed: followReviewTime,
     starters_entered: noteNewStarters,
     league_week_ended: runWaiversAfterWeek,
     player_status_changed(world, { state, status: { settings }, before }) {

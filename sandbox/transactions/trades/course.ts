@@ -49,19 +49,35 @@ function save(dealing: Dealing, step: TradeStep, status?: Transaction['status'])
 
 const expiryOf = ({ settings }: Transaction) => settings.expires_at * SECOND;
 
-/** Makes the appointment that an open trade is waiting for: its expiry, or the end of its review. */
+/** When an offer expires, or the review of a trade ends. */
+const dueTimeOf = ({ league }: LeagueState, trade: Transaction) =>
+  trade.status === 'proposed'
+    ? expiryOf(trade)
+    : getReviewEnd(trade.status_updated, league.settings);
+
+/** Makes the appointment that an open trade is waiting for. */
 export function watchTrade(world: World, state: LeagueState, trade: Transaction): void {
   const { status } = trade;
-  const isOffer = status === 'proposed';
-  const dueTime = isOffer
-    ? expiryOf(trade)
-    : getReviewEnd(trade.status_updated, state.league.settings);
+  const dueTime = dueTimeOf(state, trade);
   if (!(dueTime > world.now())) return;
   world.at(dueTime, () => {
     if (trade.status !== status || !world.leagues.has(trade.league_id)) return;
-    if (!isOffer) settle({ world, state, trade });
-    else if (expiryOf(trade) === dueTime) tell({ world, state, trade }, 'expired');
+    if (dueTimeOf(state, trade) !== dueTime) return;
+    if (status === 'proposed') tell({ world, state, trade }, 'expired');
+    else settle({ world, state, trade });
   });
+}
+
+/** The league has changed how long it reviews its trades: that also holds for those under review. */
+export function followReviewTime(
+  world: World,
+  { state, before }: Happenings['settings_changed'],
+): void {
+  if (state.league.settings.trade_review_days === before.trade_review_days) return;
+  for (const trade of tradesIn(state, 'pending')) {
+    if (dueTimeOf(state, trade) > world.now()) watchTrade(world, state, trade);
+    else settle({ world, state, trade });
+  }
 }
 
 export function propose(dealing: Dealing, step: 'proposed' | 'countered'): void {

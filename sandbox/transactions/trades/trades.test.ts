@@ -64,6 +64,27 @@ it('carries an accepted trade out when its review ends, and not before', async (
   ]);
 });
 
+it('follows the league when it changes the time for reviews', async () => {
+  const { state, own, offer, decide } = open('Sunday Supper Club');
+  const [coming] = Object.keys(offer.adds).filter((id) => offer.adds[id] === own.roster_id);
+  const review = (days: number) => {
+    const settings = { ...state.league.settings, trade_review_days: days };
+    return test.ask(
+      test.ada,
+      `mutation ($id: String!, $keys: [String!]!, $values: [Float!]!) {
+        league_update_settings(league_id: $id, k_settings: $keys, v_settings: $values) { league_id }
+      }`,
+      { id: state.league.league_id, keys: Object.keys(settings), values: Object.values(settings) },
+    );
+  };
+  await decide(test.ada, 'accept_trade', offer);
+  await review(2);
+  test.moveClock(offer.status_updated + DAY + HOUR);
+  expect(own.players).not.toContain(coming);
+  await review(1);
+  expect(own.players).toContain(coming);
+});
+
 it('needs no review where the league has none', async () => {
   const { offer, decide } = open('Third Floor Rivals');
   await decide(test.ada, 'accept_trade', offer);
