@@ -99,6 +99,15 @@ function resize(world: World, state: LeagueState, count: number): void {
   while (state.rosters.size < count) addRoster(world, state);
 }
 
+/** Whoever stays behind learns by it that the old league is closed. */
+function noteRenewal(world: World, { previous_league_id: oldId }: League, nextId?: string): void {
+  const old = world.leagues.get(oldId ?? '');
+  if (!old) return;
+  const { next_league_id: _before, ...metadata } = old.league.metadata;
+  old.league.metadata = { ...metadata, ...(nextId && { next_league_id: nextId }) };
+  announceLeague(world, old, 'league_updated');
+}
+
 export const leagueMutations: Record<string, Resolver> = {
   league_update_name: change<{ name?: string }>('league_updated', ({ name }) => ({
     name: checkName(name),
@@ -215,6 +224,7 @@ export const leagueMutations: Record<string, Resolver> = {
     state.history = history;
     state.draftPicks = draftPicks.filter(({ season }) => season > league.season);
     world.tell('league_created', { state });
+    noteRenewal(world, state.league, state.league.league_id);
     for (const userId of state.members.keys()) {
       announceToUser(
         world,
@@ -233,6 +243,7 @@ export const leagueMutations: Record<string, Resolver> = {
     // Whoever has archived the league does not listen to its topic.
     for (const userId of state.members.keys()) announceToUser(world, userId, state, 'league_left');
     world.leagues.delete(state.league.league_id);
+    noteRenewal(world, state.league);
     return state.league;
   },
 };

@@ -7,6 +7,7 @@ const OWN_METADATA = [
   'recruit_topic_id',
   'recruit_channel_id',
   'opt_in_url',
+  'next_league_id',
 ];
 
 function without<Value>(map: Readonly<Partial<Record<string, Value>>>, keys: readonly string[]) {

@@ -16,8 +16,12 @@ import { getTradableRostersData } from './rosters';
 const hasTeam = (state: RootState, leagueId: string) =>
   getMyRosterId(state, leagueId) !== undefined;
 
-/** Of the leagues in which the user has a team, only earlier seasons are missing in his list. */
-const isRenewed = ({ league }: RootState, leagueId: string) => !league.leagues.includes(leagueId);
+/**
+ * Of the leagues in which the user has a team, only earlier seasons are missing in his list. One that
+ * has gone on without him stays there, and names its successor.
+ */
+const isRenewed = ({ league }: RootState, leagueId: string) =>
+  !league.leagues.includes(leagueId) || !!league.leaguesMap[leagueId]?.metadata?.next_league_id;
 
 /** Whether the signed-in user can make and answer offers now. */
 export function getIsShowLeagueTrade(state: RootState, leagueId: string): boolean {

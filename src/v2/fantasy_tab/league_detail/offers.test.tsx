@@ -187,3 +187,17 @@ it.each([
     expect(faults).toEqual([]);
   },
 );
+
+it('offers nothing more to whom a renewed dynasty has left behind', async () => {
+  await session.startOnThursday({ nfl: 'over' });
+  const { league_id: id } = findLeague('The Long Haul');
+  session.world.leagues.get(id)!.league.settings.trade_deadline = 0;
+  await dispatch(getLeague(id, true));
+  expect(getIsShowLeagueTrade(getState(), id)).toBe(true);
+  const renew = `mutation { continue_league(league_id: "${id}", type: 2, owner_ids: []) { name } }`;
+  await session.askAs('ben', renew);
+  await dispatch(getLeague(id, true));
+  expect(getState().league.leagues).toContain(id);
+  expect(getIsShowLeagueTrade(getState(), id)).toBe(false);
+  expect(getIsAllowPickupPlayers(getState(), id)).toBe(false);
+});
