@@ -90,7 +90,7 @@ export function topicRecord(world: World, topic: Topic, viewer?: Person) {
   const summary = chatSummary(world, topic.topic_id, viewer);
   return {
     ...shown,
-    // Any list, even an empty one, tells the app that the topic is news about players.
+    // Any list, even an empty one, tells the app that a bot's topic is news about players.
     player_tags: topic.player_tags.length > 0 ? topic.player_tags : null,
     num_messages: countMessages(world, topic.topic_id, viewer),
     last_message_id: summary.last_message_id,
