@@ -9,28 +9,32 @@ import * as league from '..';
 const session = liveSession();
 const { dispatch, getState } = appStore;
 
-it('comes to the same projection and best lineup as the server', async () => {
-  const { league_id: id, season, settings } = findLeague('The Long Haul');
+async function loadScoredWeek(name: string) {
+  const { league_id: id, season, settings } = findLeague(name);
   const week = settings.last_scored_leg!;
   const positions = ['QB', 'RB', 'WR', 'TE'];
   await dispatch(league.getMatchupLegs(id, week));
   await dispatch(getWeeklyStatsByPositions('nfl', season, week, 'regular', positions));
   await dispatch(getWeeklyProjectionsByPositions('nfl', season, week, 'regular', positions));
-  const legs = league.getMatchupsInLeague(getState(), id, week);
+  return { id, week, legs: league.getMatchupsInLeague(getState(), id, week) };
+}
+
+it('comes to the same projections as the server', async () => {
+  const { id, week, legs } = await loadScoredWeek('The Long Haul');
   expect(legs).toHaveLength(12);
+  for (const { starters, proj_points: projected } of legs) {
+    const total = league.getRosterTotalProjection(getState(), id, starters, week);
+    expect(total).toBeCloseTo(projected!, 1);
+  }
+});
+
+it('comes to the same best lineup as the server, where everybody could have been started', async () => {
+  const { id, week, legs } = await loadScoredWeek('Set and Forget');
+  expect(legs).toHaveLength(6);
   for (const leg of legs) {
-    expect(league.getRosterTotalProjection(getState(), id, leg.starters, week)).toBeCloseTo(
-      leg.proj_points!,
-      1,
-    );
-    const { starters, bench, startersScoreTotal } = league.getSortedBestballRoster(
-      getState(),
-      id,
-      leg,
-      week,
-    );
-    expect(startersScoreTotal).toBeCloseTo(leg.max_points!, 1);
-    expect(starters.length + bench.length).toBe(leg.players!.length);
+    const best = league.getSortedBestballRoster(getState(), id, leg, week);
+    expect(best.startersScoreTotal).toBeCloseTo(leg.max_points!, 1);
+    expect(best.starters.length + best.bench.length).toBe(leg.players!.length);
   }
 });
 
