@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DOMAINS } from '@sandbox/domains';
 import { buildDomainSchema } from '@sandbox/server/graphql';
-import { prepareQuery } from '@/core/api';
+import { prepareQuery, sendingOnce } from '@/core/api';
 import { requireOnce } from '@/test/require_once';
 
 // A schema is only understood by the copy of the library that made it.
@@ -25,7 +25,7 @@ const anything: object = new Proxy({}, { get: () => 'any' });
 
 /** By their names: a `…Request` sends itself, a `…Field` or a table `…Fields` is put into a query. */
 async function writeText(name: string, member: CallableFunction): Promise<void> {
-  if (name.endsWith('Request')) await member(anything);
+  if (name.endsWith('Request')) await sendingOnce(() => member(anything));
   if (!/Fields?$/.test(name)) return;
   const made = member(...Array(member.length).fill(anything));
   mockTexts.push(prepareQuery(name, name.endsWith('Fields') ? made : { made }).text);
