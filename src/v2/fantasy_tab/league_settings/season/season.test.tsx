@@ -1,7 +1,13 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getTeamName } from '@/rules/teams';
-import { getLeagueDetail, getLeagueStandings, getTeamOwner, type League } from '@/state/league';
+import {
+  getLeagueDetail,
+  getLeagueStandings,
+  getTeamOwner,
+  type League,
+  onLeagueMatchupLegUpdated,
+} from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -75,7 +81,10 @@ it('lets two teams change opponents in a week to come, and draws all weeks anew'
 });
 
 it('shows the corrections of a week that counted in the league', async () => {
-  const { leagueId } = await open('Sunday Supper Club');
+  const { leagueId, settings } = await open('Sunday Supper Club');
+  // One team's week is held, and says nothing about the others.
+  const leg = { round: settings.last_scored_leg!, roster_id: 1, starters: [] };
+  appStore.dispatch(onLeagueMatchupLegUpdated(leagueId, leg));
   renderScreenWithLayers(<StatCorrectionSettingsScreen leagueId={leagueId} />);
   expect((await screen.findAllByText(/^\d+ → \d+$/)).length).toBeGreaterThan(0);
 });
