@@ -8,6 +8,7 @@ import { requestTimeLimits } from '@/core/api';
 import { appStore } from '@/core/store';
 import { getPlayerName } from '@/rules/players';
 import {
+  getLeague,
   getLeagueDetail,
   getLeagueOwnedPlayers,
   getOwnRoster,
@@ -99,6 +100,18 @@ describe('the add sheet', () => {
     ]);
     expect(toasts()).toEqual([`${getPlayerName(player)} has joined your team!`]);
     expect(screen.queryByText(/^You must drop/)).toBeNull();
+  });
+
+  it('adds to a full roster where the league sets no limit', async () => {
+    const { league } = session.world.leagues.get(findLeague('Sunday Supper Club').league_id)!;
+    league.settings.capacity_override = 1;
+    await dispatch(getLeague(league.league_id, true));
+    const { player, made, onClose } = await openSheet('Sunday Supper Club');
+    screen.getByText('You can add this player without dropping any players.');
+    await next();
+    press('CONFIRM');
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+    expect(made()).toMatchObject([{ adds: { [player.player_id]: expect.any(Number) }, drops: {} }]);
   });
 
   it('says that a player of the taxi squad frees no place', async () => {
