@@ -254,34 +254,38 @@ test('a withdrawal that takes long is paid once, for whoever goes back, reloads 
   expect(await readTotal(platform, 'ada')).toBe(total - 25);
 });
 
-test('of two tabs, the second finds what the first has paid, and a bank’s page that broke off is looked up', async ({
+test('two tabs that pay at once pay once, and a bank’s page that broke off is looked up', async ({
   page,
   platform,
 }) => {
   test.slow();
   await openWallet(page);
   const total = await readTotal(platform, 'ada');
-  const withdraw = async (tab: Page, amount: number) => {
-    await press(tab, 'WITHDRAW');
-    await method(tab, /Everyday Card/).click();
-    await amountField(tab).fill(`${amount}`);
-    await press(tab, `WITHDRAW $${amount}`);
-  };
   const other = await page.context().newPage();
   await other.goto(page.url());
   await pretend(other, { permissions: { LOCATION: 'granted' }, position: DENVER });
   await press(other, 'Profile', 'Account', 'Wallet');
 
   await platform.control('hang', { operation: 'cc_withdrawal' });
-  await withdraw(page, 20);
-  await expect.poll(async () => (await platform.start()).isFaultWaiting()).toBe(false);
-  await withdraw(other, 20);
-  await expect(text(other, 'Your $20 may still be on its way. Send another?')).toBeVisible();
-  await press(other, 'Cancel');
+  const tabs = [page, other];
+  for (const one of tabs) {
+    await press(one, 'WITHDRAW');
+    await method(one, /Everyday Card/).click();
+    await amountField(one).fill('20');
+  }
+  await Promise.all(tabs.map((one) => press(one, 'WITHDRAW $20')));
+  const second = await Promise.any(
+    tabs.map(async (one) => {
+      await text(one, 'Your $20 may still be on its way. Send another?').waitFor();
+      return one;
+    }),
+  );
+  await press(second, 'Cancel');
   await platform.control('release');
-  await expect(text(page, /will be transferred to your Everyday Card account/)).toBeVisible();
-  await press(other, 'WITHDRAW $20');
-  await expect(text(other, /will be transferred to your Everyday Card account/)).toBeVisible();
+  const receipt = /will be transferred to your Everyday Card account/;
+  await expect(text(second === page ? other : page, receipt)).toBeVisible();
+  await press(second, 'WITHDRAW $20');
+  await expect(text(second, receipt)).toBeVisible();
   expect(await readTotal(platform, 'ada')).toBe(total - 20);
   await other.close();
 
