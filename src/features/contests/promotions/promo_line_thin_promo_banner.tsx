@@ -2,13 +2,12 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
+import { useGameOfLine } from '@/features/picks/lines/use_game_of_line';
 import { navigateMain } from '@/navigation';
 import type { LineGroup } from '@/rules/picks';
 import { getFlattenedLineGroupInfo, getFullLabelFromWagerType } from '@/rules/picks';
 import { getPlayerName } from '@/rules/players';
-import { scoresForDFS } from '@/state/dfs';
 import { GradientBox } from '@/ui/buttons';
-import { useLoadWhenMissing } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { PlayerImage } from '@/ui/player_image';
@@ -35,12 +34,7 @@ const NARROW = 330;
 const PHOTO = 55;
 
 function useEnd(sport: string, gameId: string): string {
-  const start = useAppSelector(({ dfs }) => dfs.scoresForDfs[sport]?.[gameId]?.start_time);
-  useLoadWhenMissing(
-    `picks games ${sport}`,
-    (dispatch) => dispatch(scoresForDFS({ sports: [sport] })),
-    !start,
-  );
+  const start = useGameOfLine(sport, gameId)?.start_time;
   const day = dayjs(Number(start));
   return !start || day.isSame(getNow(), 'day') ? 'Ending soon!' : `Ends ${day.format('MMM D')}`;
 }

@@ -6,7 +6,7 @@ import {
   type WagerType,
 } from '@/rules/picks';
 import { getCachedUserLocation } from '@/state/location';
-import { getLatestScoreSelector } from '@/state/score';
+import { useGameOfLine } from '../lines/use_game_of_line';
 import { usePlayerLines } from './player_lines';
 
 type Chosen = readonly [WagerType | undefined, (wagerType: WagerType) => void];
@@ -33,9 +33,7 @@ interface PlayerOfCard {
 /** A player's lines, and the one that is looked at: the first that can be picked, unless another was chosen. */
 export function useChosenLine({ sport, playerId, gameId }: PlayerOfCard) {
   const [wagerType, choose] = use(Context);
-  const isLive = useAppSelector(
-    (state) => !!gameId && getLatestScoreSelector(state, { sport, gameId })?.status === 'in_game',
-  );
+  const isLive = useGameOfLine(sport, gameId)?.status === 'in_game';
   const offered = usePlayerLines({
     sport,
     playerId,

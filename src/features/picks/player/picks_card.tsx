@@ -19,6 +19,7 @@ import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { PicksLineSelector } from '../board/picks_line_selector';
 import { InGameOverUnderDataHandler } from '../lines/in_game_over_under_data_handler';
 import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
+import { useGameOfLine } from '../lines/use_game_of_line';
 import { useSelectedLineGroup } from '../slip/selection_hooks';
 import { useSlip } from '../slip/slip_context';
 import { useChosenLine } from './chosen_line';
@@ -85,7 +86,10 @@ export function PicksLinesTab(card: CardValues) {
   );
 }
 
-/** MORE and LESS, at the foot of the card whatever its tab shows. */
+/**
+ * MORE and LESS, at the foot of the card whatever its tab shows. Lines that pause are followed on: they may
+ * come back.
+ */
 export function PicksCardFoot(card: CardValues) {
   const styles = themed.useThemedStyles();
   const { backgroundCard } = useAppTheme();
@@ -93,33 +97,37 @@ export function PicksCardFoot(card: CardValues) {
   const picked = usePickedLine(card);
   const place = useAppSelector(getCachedUserLocation);
   const players = useAppSelector(({ player }) => player.playerInfoMap);
-  if (!group) return null;
+  useGameOfLine(card.sport, group?.game_id);
   return (
-    <SafeAreaBottomContainer style={styles.foot}>
+    <>
       {isLive ? (
-        <InGameOverUnderDataHandler gameId={group.game_id} sport={group.sport} />
+        <InGameOverUnderDataHandler gameId={card.gameId ?? ''} sport={card.sport} />
       ) : (
         <PreGameOverUnderDataHandler />
       )}
-      <GameScheduleScore
-        containerStyle={styles.game}
-        gameId={group.game_id}
-        sport={group.sport}
-        team={card.team}
-      />
-      <View style={styles.selector}>
-        <PicksLineSelector
-          buttonColor={backgroundCard}
-          buttonSizes={BUTTONS}
-          disabled={isLineGroupCorrelated(group, card.player, picked.groups, players)}
-          isUnsupportedInArea={isLineGroupDisabledInArea(group, place)}
-          lineGroup={group}
-          selectedLineGroup={picked.group}
-          selectedLineId={picked.lineId}
-          source={AnalyticsSources.ContestEntryAddPlayerSource.PlayerCard}
-        />
-      </View>
-    </SafeAreaBottomContainer>
+      {group && (
+        <SafeAreaBottomContainer style={styles.foot}>
+          <GameScheduleScore
+            containerStyle={styles.game}
+            gameId={group.game_id}
+            sport={group.sport}
+            team={card.team}
+          />
+          <View style={styles.selector}>
+            <PicksLineSelector
+              buttonColor={backgroundCard}
+              buttonSizes={BUTTONS}
+              disabled={isLineGroupCorrelated(group, card.player, picked.groups, players)}
+              isUnsupportedInArea={isLineGroupDisabledInArea(group, place)}
+              lineGroup={group}
+              selectedLineGroup={picked.group}
+              selectedLineId={picked.lineId}
+              source={AnalyticsSources.ContestEntryAddPlayerSource.PlayerCard}
+            />
+          </View>
+        </SafeAreaBottomContainer>
+      )}
+    </>
   );
 }
 

@@ -32,7 +32,9 @@ export function listRegularWeeks({ count, lines, projections, schedules, team }:
     const opponent = schedules?.[teamOfWeek]?.[`week_${week}`] ?? line?.opponent ?? '';
     weeks.push({ label: String(week), opponent, stats: line?.stats });
   }
-  return weeks;
+  // Not every team plays to the season's last week.
+  const last = schedules ? weeks.findLastIndex(({ opponent, stats }) => opponent || stats) : -1;
+  return last < 0 ? weeks : weeks.slice(0, last + 1);
 }
 
 const ROUNDS = ['WC', 'DIV', 'CON', 'SB'];

@@ -56,7 +56,9 @@ export function TeamRankingsRow({ sport, team, season, rankCategories }: TeamRan
               {title}
             </AppText>
             <Center style={[styles.box, { backgroundColor }]}>
-              {!!rank && <AppText style={styles.rank}>{getOrdinalFromNumber(rank)}</AppText>}
+              {teams && (
+                <AppText style={styles.rank}>{rank ? getOrdinalFromNumber(rank) : '-'}</AppText>
+              )}
             </Center>
           </View>
         );

@@ -1,0 +1,15 @@
+import { useAppSelector } from '@/core/store';
+import { scoresForDFS } from '@/state/dfs';
+import { getLatestScoreSelector } from '@/state/score';
+import { useLoadWhenMissing } from '@/ui/hooks';
+
+/** The game in which a line is decided. A card or a banner may open before the board has loaded it. */
+export function useGameOfLine(sport: string, gameId = '') {
+  const game = useAppSelector((state) => getLatestScoreSelector(state, { sport, gameId }));
+  useLoadWhenMissing(
+    `picks games ${sport}`,
+    (dispatch) => dispatch(scoresForDFS({ sports: [sport] })),
+    !!gameId && !game,
+  );
+  return game;
+}
