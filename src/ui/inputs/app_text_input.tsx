@@ -11,6 +11,8 @@ export interface AppTextInputProps extends TextInputProps {
   isQuery?: boolean;
 }
 
+const IS_IOS = Platform.OS === 'ios';
+
 /** The bare input inside every field: in the app's font, and without the platform's decorations. */
 export function AppTextInput({ style, isQuery, onChangeText, ...props }: AppTextInputProps) {
   const theme = useGetTheme();
@@ -25,6 +27,8 @@ export function AppTextInput({ style, isQuery, onChangeText, ...props }: AppText
       blurOnSubmit={props.submitBehavior === 'submit' && !props.multiline ? false : undefined}
       keyboardAppearance={theme.name}
       placeholderTextColor={fieldColors.resting}
+      // On an iPhone a number pad has no key that puts it away, unless one is asked for.
+      returnKeyType={IS_IOS && /pad|numeric/.test(props.keyboardType ?? '') ? 'done' : undefined}
       underlineColorAndroid="transparent"
       {...props}
       {...size}

@@ -136,7 +136,7 @@ function AmountBox({ label, value, onChangeText }: AmountBoxProps): ReactNode {
         accessibilityLabel={label}
         autoCapitalize="none"
         autoCorrect={false}
-        inputMode="decimal"
+        keyboardType="decimal-pad"
         maxLength={6}
         onBlur={() => setIsFocused(false)}
         onChangeText={onChangeText}
