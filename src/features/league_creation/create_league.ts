@@ -75,8 +75,11 @@ export const createNewLeague =
     motivationCreated();
     const leagueId = league.league_id;
     if (sport === 'lounge') {
-      const open = () =>
+      const open = () => {
+        // The terms that a first squad brings wait until its steps are left, and what follows waits for them.
+        navigateMain('PicksTab');
         dispatch(setSelectedNav('SOLO_OVER_UNDER', leagueId, { sport, isFounded: true }));
+      };
       return { league, open };
     }
     const hasDraft = !isBracketLeague(sport, template.seasonType);
