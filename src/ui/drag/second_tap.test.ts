@@ -3,7 +3,10 @@ import type { GestureResponderEvent } from 'react-native';
 import { takesTouch } from './swallow_click';
 import { swallowStrayClicks } from './swallow_click.web';
 
+let now = 0;
+
 beforeAll(swallowStrayClicks);
+beforeEach(() => (now += 10_000));
 
 const BEGIN = '<div tabindex="0"><button id="button ">Add 1</button></div>';
 const find = () => document.querySelector('button')!;
@@ -32,12 +35,9 @@ const tapIn = {
   },
 };
 
-let now = 0;
-
 describe.each(['browser', 'phone'] as const)('on a %s', (platform) => {
   const tap = tapIn[platform];
   beforeEach(() => {
-    now += 10_000;
     document.body.innerHTML = BEGIN;
   });
 
@@ -62,13 +62,17 @@ describe.each(['browser', 'phone'] as const)('on a %s', (platform) => {
   });
 });
 
-test('of a mouse the browser itself tells how many clicks belong together', () => {
-  for (const [count, isThrough] of [
-    [1, true],
-    [2, false],
-    [1, true],
+test('rows that move up can be cleared one by one, also by a mouse whose clicks are counted on', () => {
+  for (const [count, timestamp, isThrough] of [
+    [1, 0, true],
+    [2, 200, false],
+    [3, 450, true],
+    [4, 900, true],
+    // It has moved.
+    [1, 950, true],
   ] as const) {
     document.body.innerHTML = BEGIN;
-    expect(tapIn.browser(find(), { pageX: 0, timestamp: now, count })).toBe(isThrough);
+    const click = { pageX: 0, timestamp: now + timestamp, count };
+    expect(tapIn.browser(find(), click)).toBe(isThrough);
   }
 });

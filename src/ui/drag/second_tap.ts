@@ -11,9 +11,12 @@ export interface Tap {
   pageX: number;
   pageY: number;
   timestamp: number;
+  /** It is known to begin anew, however soon it comes. */
+  isFirst?: boolean;
 }
 
-const DOUBLE_TAP = 500;
+/** Longer than between the two of a hasty thumb, shorter than between presses that clear a list row by row. */
+const DOUBLE_TAP = 400;
 const THUMB_SIZE = 44;
 
 /** A button that counts is still the same. */
@@ -22,6 +25,7 @@ const FIGURES = /[\d.,]/g;
 let first: Tap | undefined;
 
 const isSoonAfter = (one: Tap, tap: Tap) =>
+  !tap.isFirst &&
   tap.timestamp - one.timestamp < DOUBLE_TAP &&
   Math.hypot(tap.pageX - one.pageX, tap.pageY - one.pageY) < THUMB_SIZE / 2;
 
@@ -32,11 +36,10 @@ function isSameButton(one: Tap, { button, words }: Tap): boolean {
 
 /**
  * Whether a tap is the second of two in one place, and would press something else than the first did:
- * what that hit has gone, is covered or does something new by now. Whoever knows better than by time
- * and place whether it is a second one says so.
+ * what that hit has gone, is covered or does something new by now.
  */
-export function isMisledTap(tap: Tap, isSecond = !!first && isSoonAfter(first, tap)): boolean {
-  if (isSecond && first?.button && !isSameButton(first, tap)) return true;
+export function isMisledTap(tap: Tap): boolean {
+  if (first?.button && isSoonAfter(first, tap) && !isSameButton(first, tap)) return true;
   first = tap;
   return false;
 }

@@ -38,9 +38,9 @@ function isMisled(event: MouseEvent): boolean {
   if (detail === 0) return false;
   const button = findButton(target);
   const words = button && (button.ariaLabel || button.textContent);
-  // How fast a double click is, everybody sets for their mouse.
-  const isSecond = (event as PointerEvent).pointerType === 'mouse' ? detail > 1 : undefined;
-  return isMisledTap({ button, words, pageX, pageY, timestamp }, isSecond);
+  // A mouse that has moved in between means another place.
+  const isFirst = detail === 1 && (event as PointerEvent).pointerType === 'mouse';
+  return isMisledTap({ button, words, pageX, pageY, timestamp, isFirst });
 }
 
 /**
