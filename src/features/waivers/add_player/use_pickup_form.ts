@@ -40,7 +40,7 @@ export function usePickupForm(props: PickupForm) {
   );
   const [step, setStep] = useState<'form' | 'sliding' | 'confirm'>('form');
   const { loading, errors, setErrors, send } = useFormSending();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [isSent, setIsSent] = useState(false);
   useTimeout(() => setStep('confirm'), step === 'sliding' ? SLIDE_TIME : null);
 
   // A co-owner may let a chosen player go meanwhile.
@@ -66,9 +66,9 @@ export function usePickupForm(props: PickupForm) {
   const news = isClaim ? 'has been added to your waivers' : 'has joined your team!';
   const toast: ToastRecord = { icon: 'success', text: `${getPlayerName(player)} ${news}` };
 
-  // What was given up has arrived after all, or another device has sent it.
+  // What was given up has arrived after all, or another tab or device has sent it.
   const hasJoined = !isClaim && !!roster?.players?.includes(player.player_id);
-  const isSettled = hasJoined && hasFailed && !loading;
+  const isSettled = hasJoined && !isSent && !loading;
   const closeSettled = useEffectEvent(() => {
     onClose();
     showToast({ ...toast, stays: true });
@@ -83,7 +83,7 @@ export function usePickupForm(props: PickupForm) {
     send({
       async request() {
         const result = await dispatch(sendPickup(pickup));
-        setHasFailed(!!result.errors);
+        setIsSent(!result.errors);
         if (result.errors) backToForm();
         return result;
       },
