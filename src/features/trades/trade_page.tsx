@@ -10,14 +10,14 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 
 export const PAGE_MARGIN = 16;
 /** Of a page that is read rather than looked through. */
-export const NARROW_WIDTH = 760;
+export const READING_WIDTH = 760;
 
 export interface TradePageProps {
   title: string;
   /** It has a back arrow in place of the close icon. */
   isAllowGoBack?: boolean;
-  /** It has no columns of teams, which alone have use for a tablet's width. */
-  isNarrow?: boolean;
+  /** A wider window has the page in its middle. */
+  maxWidth?: number;
   /** In place of one step back. */
   onLeave?: () => void;
   headerRight?: ReactNode;
@@ -30,7 +30,12 @@ export interface TradePageProps {
 }
 
 /** The frame of the trade center's screens: a large title that moves into the header row. */
-export function TradePage({ title, isAllowGoBack, isNarrow, ...props }: TradePageProps) {
+export function TradePage({
+  title,
+  isAllowGoBack,
+  maxWidth = READING_WIDTH,
+  ...props
+}: TradePageProps) {
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
   const { offset, onScroll } = useScrollOffset('y');
@@ -42,7 +47,7 @@ export function TradePage({ title, isAllowGoBack, isNarrow, ...props }: TradePag
   useDismissRequest(useIsFocused(), props.onLeave ?? (() => navigation.goBack()));
   const Leave = isAllowGoBack ? DefaultHeader.BackButton : DefaultHeader.CloseButton;
   return (
-    <View style={[styles.screen, isNarrow && styles.narrow]}>
+    <View style={[styles.screen, { maxWidth }]}>
       <DefaultHeader.Component
         centerContent={
           <Animated.View aria-hidden style={{ opacity }}>
@@ -83,8 +88,12 @@ export function TradeFooter({ children }: { children: ReactNode }) {
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  screen: { flex: 1, backgroundColor: theme.backgroundBase },
-  narrow: { width: '100%', maxWidth: NARROW_WIDTH, alignSelf: 'center' },
+  screen: {
+    flex: 1,
+    width: '100%',
+    alignSelf: 'center',
+    backgroundColor: theme.backgroundBase,
+  },
   page: { flex: 1, overflow: 'hidden' },
   content: { flexGrow: 1, paddingBottom: 32 },
   titleRow: { gap: 12, paddingHorizontal: PAGE_MARGIN, paddingBottom: 12 },
@@ -92,7 +101,7 @@ const themed = createThemedStyleSheet((theme) => ({
   smallTitle: { ...Fonts.Styles.Subhead, color: theme.primaryText },
   footer: {
     width: '100%',
-    maxWidth: NARROW_WIDTH,
+    maxWidth: READING_WIDTH,
     alignSelf: 'center',
     paddingHorizontal: PAGE_MARGIN,
     paddingTop: 10,

@@ -7,7 +7,10 @@ import type { PartnerChoice } from './column_head';
 import { COLUMN_GAP, TradeCenterStickyHeader } from './trade_center_sticky_header';
 import { useTradeCenterLoad } from './use_trade_rosters';
 
-interface RosterBoardProps extends Omit<TradePageProps, 'renderOverlay' | 'children'> {
+/** Beside its button. */
+const ROOM_FOR_TITLE = 412;
+
+interface RosterBoardProps extends Omit<TradePageProps, 'maxWidth' | 'renderOverlay' | 'children'> {
   leagueId: string;
   rosterIds: readonly number[];
   columnWidth: number;
@@ -40,6 +43,7 @@ export function RosterBoard({
   return (
     <TradePage
       {...page}
+      maxWidth={Math.max(ROOM_FOR_TITLE, 2 * PAGE_MARGIN + rosterIds.length * length - COLUMN_GAP)}
       renderOverlay={(scrollY) =>
         isReady && (
           <TradeCenterStickyHeader

@@ -23,7 +23,7 @@ import { COLUMN_GAP } from '../columns/trade_center_sticky_header';
 import { announceTrade } from '../sending/announce_trade';
 import type { TradeFollower } from '../sending/proposal_form';
 import type { EarlierOffer, Proposal } from '../sending/send_proposal';
-import { NARROW_WIDTH, PAGE_MARGIN } from '../trade_page';
+import { PAGE_MARGIN, READING_WIDTH } from '../trade_page';
 import { ComposerColumn } from './composer_column';
 import { OfferSent } from './offer_sent';
 import { TradePanel } from './trade_panel';
@@ -127,14 +127,13 @@ export function TradeCenterPlayersScreen(props: TradeCenterPlayersScreenProps) {
   const preview = () => navigation.navigate('TradeCenterPreviewScreen', { ...proposal, follower });
 
   const { width } = useAppWindowDimensions();
-  const room = Math.min(width, NARROW_WIDTH) - 2 * PAGE_MARGIN + COLUMN_GAP;
+  const room = Math.min(width, READING_WIDTH) - 2 * PAGE_MARGIN + COLUMN_GAP;
   if (sentId) return <OfferSent leagueId={leagueId} transactionId={sentId} />;
   return (
     <RosterBoard
       leagueId={leagueId}
       rosterIds={rosterIds}
       isAllowGoBack={isAllowGoBack}
-      isNarrow
       columnWidth={Math.max(COLUMN_WIDTH, Math.floor(room / rosterIds.length) - COLUMN_GAP)}
       footer={
         <TradePanel

@@ -40,7 +40,7 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
   if (!offer || !teamsLoad.isHeld) {
     const { loading, hasFailed, retry } = offer ? teamsLoad : offerLoad;
     return (
-      <TradePage isNarrow title={TITLE}>
+      <TradePage title={TITLE}>
         {loading && <LoadingView />}
         {hasFailed && <FailedView onRetry={retry} />}
         {!loading && !hasFailed && <EmptyView icon="swap-horizontal" title="This trade is gone" />}
@@ -66,12 +66,7 @@ export function TradeCenterTransactionScreen(props: TradeCenterTransactionScreen
     </>
   );
   return (
-    <TradePage
-      footer={!scrollsVote && footer}
-      isNarrow
-      title={TITLE}
-      titleRight={<Creator offer={offer} />}
-    >
+    <TradePage footer={!scrollsVote && footer} title={TITLE} titleRight={<Creator offer={offer} />}>
       <View style={styles.page}>
         <Standing offer={offer} />
         <TradeCenterTradeSummary

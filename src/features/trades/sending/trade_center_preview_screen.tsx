@@ -36,7 +36,6 @@ export function TradeCenterPreviewScreen({ follower, ...proposal }: TradeCenterP
         </>
       }
       isAllowGoBack
-      isNarrow
       title="Trade Proposal"
     >
       <ProposalTerms form={form} />

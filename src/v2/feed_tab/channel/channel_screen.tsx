@@ -11,7 +11,7 @@ import { createThemedStyleSheet } from '@/ui/theme';
 import { usePromotions } from '../list/promotions';
 import { TopicList } from '../list/topic_list';
 import { useChannelReceipts } from '../list/use_channel_receipts';
-import { showSortToast } from '../sort_toast';
+import { useSortToast } from '../sort_toast';
 import { ChannelHeader } from './channel_header';
 import { HiddenChip } from './hidden_chip';
 import { JOIN_BANNER_HEIGHT, JoinBanner } from './join_banner';
@@ -44,6 +44,7 @@ export function ChannelScreen({ channelId }: { channelId: string }) {
     if (count > 0) noteNewest();
   }, [count]);
 
+  const showSortToast = useSortToast();
   function sort(filter: FeedFilter) {
     setOrder(filter);
     setIsHiddenShown(false);

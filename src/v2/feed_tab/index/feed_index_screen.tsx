@@ -14,7 +14,7 @@ import { CLIPPED } from '@/ui/layout';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { FeedChannelSelection } from '../channels/feed_channel_selection';
 import type { TopicListRef } from '../list/topic_list';
-import { showSortToast } from '../sort_toast';
+import { useSortToast } from '../sort_toast';
 import { FeedMenu } from './feed_menu';
 import { FeedTopicList } from './feed_topic_list';
 import { SlidingHeader, useHeaderSlide } from './sliding_header';
@@ -32,6 +32,7 @@ export const FeedIndexScreen = withTabIndexScreenControls(
     useScrollToTop(list);
     const { slide, onScroll, bringBack } = useHeaderSlide();
 
+    const showSortToast = useSortToast();
     function sort(filter: FeedFilter) {
       setChannelFilter(filter);
       bringBack();
