@@ -1,5 +1,6 @@
 import {
   type KeyboardEvent,
+  type MouseEvent,
   type Ref,
   type SyntheticEvent,
   use,
@@ -77,6 +78,8 @@ function moveInGroup(event: KeyboardEvent<HTMLElement>) {
   radios.at((radios.indexOf(event.currentTarget) + step) % radios.length)?.focus();
 }
 
+const RIGHT_BUTTON = 2;
+
 /**
  * The library's pressable is two components with over forty hooks, ready to be hovered, measured and
  * touched. Nearly all are only pressed, and few of those on a page ever: they are drawn here as the
@@ -129,6 +132,14 @@ export function BarePressable(props: BarePressableProps) {
     if (responder.current) ResponderSystem.addNode(responder.current, currentTarget, handlers);
   }
 
+  /** A mouse's right button does what a finger does by resting. A link keeps the browser's own menu. */
+  function openMenu(event: MouseEvent<HTMLElement>) {
+    if (event.button !== RIGHT_BUTTON) return getHandlers().onContextMenu(event);
+    if (disabled || event.defaultPrevented || (event.target as Element).closest('a[href]')) return;
+    event.preventDefault();
+    onLongPress?.(event as unknown as GestureResponderEvent);
+  }
+
   const isButton = attributes.role === 'button';
   const Element = isButton ? 'button' : 'div';
   return (
@@ -143,7 +154,7 @@ export function BarePressable(props: BarePressableProps) {
       aria-disabled={disabled || props['aria-disabled'] || undefined}
       disabled={(isButton && disabled) || undefined}
       onClick={(event) => getHandlers().onClick(event)}
-      onContextMenu={(event) => getHandlers().onContextMenu(event)}
+      onContextMenu={onLongPress ? openMenu : (event) => getHandlers().onContextMenu(event)}
       onKeyDown={(event) => {
         if (attributes.role === 'radio') moveInGroup(event);
         getHandlers().onKeyDown(event);

@@ -16,13 +16,21 @@ export interface MenuSubject {
 
 const LEAST_ROOM_BELOW = Platform.OS === 'ios' ? 150 : 100;
 
-/** Opens a message's menu at a press. One by the keyboard has no place, and takes the middle. */
+/** A press by the keyboard has no place of its own. */
+function findPlace({ nativeEvent, target }: GestureResponderEvent) {
+  if (nativeEvent?.pageY) return { x: nativeEvent.pageX, y: nativeEvent.pageY };
+  const box = target?.getBoundingClientRect?.();
+  return box && { x: box.x + box.width / 2, y: box.y };
+}
+
+/** Opens a message's menu at a press, or else in the middle. */
 export function openMessageMenu(subject: MenuSubject, press?: GestureResponderEvent): void {
-  const { height } = Dimensions.get('window');
-  const position = Math.min(press?.nativeEvent?.pageY || height / 2, height - LEAST_ROOM_BELOW);
+  const { width, height } = Dimensions.get('window');
+  const { x: across, y } = (press && findPlace(press)) ?? { x: width / 2, y: height / 2 };
+  const position = Math.min(y, height - LEAST_ROOM_BELOW);
   triggerHaptic('impactMedium');
   openGlobalFullModal({
     modal: 'reaction_menu',
-    modalParams: { ...subject, position, backdropColor: 'transparent', backdropOpacity: 0 },
+    modalParams: { ...subject, position, across, backdropColor: 'transparent', backdropOpacity: 0 },
   });
 }

@@ -10,11 +10,13 @@ import { createReaction, deleteReaction } from '@/state/comment';
 import { getIsCommish } from '@/state/league';
 import { getPermissions } from '@/state/role';
 import { BarePressable, Touchable } from '@/ui/buttons';
+import { useAppFullWindowDimensions } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { FlexFill, Row, SafeAreaBottomContainer } from '@/ui/layout';
 import { useAnimatedFromZero } from '@/ui/motion';
 import { AppText } from '@/ui/text';
 import { useGetTheme } from '@/ui/theme';
+import { clamp } from '@/utils/numbers';
 import { ReactionIcon } from '../reactions/reaction_icon';
 import { PICKER_ROWS } from '../reactions/reaction_orders';
 import { getMenuEntries, type MenuEntry } from './menu_entries';
@@ -22,6 +24,8 @@ import type { MenuSubject } from './open_menu';
 import { ReactorStrip } from './reactor_strip';
 import { useReactionMembers } from './use_reaction_members';
 
+const MENU_WIDTH = 400;
+const GAP = 8;
 const PICKER_ABOVE_PRESS = Platform.OS === 'ios' ? 130 : 180;
 
 interface RisingProps {
@@ -40,14 +44,33 @@ function Rising({ duration, style, children }: RisingProps) {
   );
 }
 
+/** A large window has all of the menu together, above or below the press. */
+function useBeside(position: number, across: number): ViewStyle {
+  const { width, height } = useAppFullWindowDimensions();
+  const isAbove = position > height / 2;
+  const middle = clamp(across, MENU_WIDTH / 2 + GAP, width - MENU_WIDTH / 2 - GAP);
+  return {
+    width: MENU_WIDTH,
+    alignSelf: 'center',
+    gap: GAP,
+    justifyContent: isAbove ? 'flex-end' : 'flex-start',
+    paddingTop: isAbove ? 0 : position + GAP,
+    paddingBottom: isAbove ? height - position + GAP : 0,
+    transform: [{ translateX: middle - width / 2 }],
+  };
+}
+
 interface ReactionMenuModalProps extends MenuSubject {
   /** How far down the window the message was pressed. */
   position: number;
+  /** How far from its left edge. */
+  across: number;
   onClose: () => void;
 }
 
 /** Over a chat: the reactions to give, who has given which, and what else can be done. */
-export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMenuModalProps) {
+export function ReactionMenuModal(props: ReactionMenuModalProps) {
+  const { position, across, onClose, ...subject } = props;
   const { comment, chatType, parentId, channelId } = subject;
   const dispatch = useAppDispatch();
   const theme = useGetTheme();
@@ -69,6 +92,8 @@ export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMen
   });
   const ground = { backgroundColor: theme.reactionBackgroundColor, borderColor: theme.borderColor };
   const top = Math.max(position - PICKER_ABOVE_PRESS, insets.top + 8);
+  const isSplit = useAppSelector((state) => state.device.isSplit);
+  const beside = useBeside(position, across);
   const messageId = comment.message_id;
 
   async function react(id: string, kind: ReactionType) {
@@ -91,7 +116,7 @@ export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMen
   }
 
   return (
-    <FlexFill style={styles.screen}>
+    <FlexFill style={[styles.screen, isSplit && beside]}>
       <BarePressable
         aria-label={localize(KEYS.common.Close)}
         onPress={onClose}
@@ -99,7 +124,7 @@ export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMen
         style={styles.outside}
       />
       {!!messageId && (
-        <Rising duration={300} style={[styles.picker, ground, { top }]}>
+        <Rising duration={300} style={[styles.picker, ground, isSplit ? styles.inGroup : { top }]}>
           {PICKER_ROWS.map((kinds) => (
             <Row key={kinds[0]}>
               {kinds.map((kind) => (
@@ -123,7 +148,7 @@ export function ReactionMenuModal({ position, onClose, ...subject }: ReactionMen
         </Rising>
       )}
       <Rising duration={200}>
-        <SafeAreaBottomContainer style={[styles.entries, ground]}>
+        <SafeAreaBottomContainer style={[styles.entries, ground, isSplit && styles.rounded]}>
           <View style={styles.entryRow}>
             {entries.map((entry) => (
               <Touchable key={entry.title} onPress={() => choose(entry)} style={styles.entry}>
@@ -155,7 +180,9 @@ const styles = StyleSheet.create({
   },
   choice: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   reaction: { width: 28, height: 28 },
+  inGroup: { position: 'relative' },
   entries: { ...raised, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  rounded: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
   entryRow: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: 8 },
   entry: { flex: 1, maxWidth: 96, alignItems: 'center', gap: 6, paddingVertical: 16 },
   title: { fontSize: 11 },

@@ -14,5 +14,11 @@ const comment: Comment = {
 
 export const messageMenuSamples = {
   edit_comment: () => ({ comment }),
-  reaction_menu: () => ({ comment, chatType: 'dm', parentId: comment.parent_id, position: 400 }),
+  reaction_menu: () => ({
+    comment,
+    chatType: 'dm',
+    parentId: comment.parent_id,
+    position: 400,
+    across: 200,
+  }),
 } satisfies TourSamples<typeof messageMenuScreens>;
