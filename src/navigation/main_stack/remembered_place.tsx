@@ -37,6 +37,8 @@ class PlaceKeeper {
   /** As they last stood in one bar, and how often a tab had been chosen by then. */
   private allTabs?: TabsState;
   private choices?: number;
+  /** That of a tablet's right panel, which a narrow window doesn't have. */
+  private rightTab?: string;
 
   constructor(
     private tab: string | null,
@@ -60,6 +62,8 @@ class PlaceKeeper {
   keepTabs(state: TabsState, position: TabBarPosition): void {
     for (const route of state.routes) this.tabRoutes.set(route.name, route);
     if (position === 'bottom') this.allTabs = state;
+    const tab = state.routes[state.index].name;
+    if (position === 'right' && tab !== NO_TAB) this.rightTab = tab;
   }
 
   /** To be called when a turn shares them out: what is pressed from now on counts as a move. */
@@ -67,9 +71,14 @@ class PlaceKeeper {
     this.choices = countTabChoices();
   }
 
-  /** The tab that was open while all stood in one bar, unless something has moved in these since. */
-  findTabBefore({ routes }: TabsState): string | null | undefined {
-    if (routes[0].name === NO_TAB) return this.tab;
+  /**
+   * The tab that was open while all stood in one bar, unless something has moved in these since. If that
+   * isn't the right panel's, it goes on with its own.
+   */
+  findTabBefore({ routes }: TabsState, wanted: readonly string[]): string | null | undefined {
+    if (routes[0].name === NO_TAB) {
+      return this.tab && wanted.includes(this.tab) ? this.tab : this.rightTab;
+    }
     const { allTabs } = this;
     const isUntouched =
       this.choices === countTabChoices() &&
@@ -151,7 +160,7 @@ export function useMovedTabs(position: TabBarPosition) {
         ({ name }) => !state.routeNames.includes(name),
       );
       const routes = [...state.routes, ...others];
-      const openBefore = place?.findTabBefore(state);
+      const openBefore = place?.findTabBefore(state, options.routeNames);
       const index = routes.findIndex(({ name }) => name === openBefore);
       const known = { ...state, routes, index: index < 0 ? state.index : index };
       return router.getStateForRouteNamesChange(known, options);

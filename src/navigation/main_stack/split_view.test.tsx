@@ -55,6 +55,9 @@ it('shares the tabs out between two panels, and keeps the place through a turn',
   await turnTo('portrait');
   expect(tabs()).toEqual(['Fantasy', 'Scores', 'VUZER', 'Feed', 'Minis']);
   expect(shown()).toEqual(['PicksIndexScreen']);
+  await turnTo('landscape');
+  expect(shown()).toEqual(['PicksIndexScreen', 'MinisIndexScreen']);
+  await turnTo('portrait');
   await go(press('Scores'));
   await turnTo('landscape');
   expect(shown()).toEqual(['LeaguesIndexScreen', 'ScoreIndexScreen']);
