@@ -28,3 +28,6 @@ export function interceptBackButton(handler: () => void): () => void {
   });
   return () => subscription.remove();
 }
+
+/** A phone's system tells of this key as of its back button. */
+export const interceptEscapeKey = (_handler: () => void) => (): void => {};

@@ -1,6 +1,11 @@
 /** @jest-environment jsdom */
 import { waitFor } from '@testing-library/react-native';
-import { followBackButton, interceptBackButton, keepBackButton } from './back_button.web';
+import {
+  followBackButton,
+  interceptBackButton,
+  interceptEscapeKey,
+  keepBackButton,
+} from './back_button.web';
 
 const press = (button: 'back' | 'forward') =>
   new Promise((resolve) => {
@@ -66,4 +71,19 @@ it('has an entry for each step before the button is used', async () => {
   await press('back');
   expect([...new Set(left)]).toEqual(['thread', 'question', 'chat', 'league']);
   expect(addEntry).not.toHaveBeenCalled();
+});
+
+it('closes by key what the back button only leads a step back in', async () => {
+  const pressEscape = () => document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+  const release = [
+    interceptBackButton(() => left.push('search')),
+    interceptEscapeKey(() => left.push('page')),
+  ];
+  await findPlace(1);
+  await press('back');
+  pressEscape();
+  release[1]();
+  pressEscape();
+  release[0]();
+  expect(left).toEqual(['search', 'page', 'search']);
 });

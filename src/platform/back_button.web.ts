@@ -2,8 +2,16 @@ import type { Backable } from './back_button';
 
 export type { Backable };
 
+interface Interceptor {
+  handler: () => void;
+  /** The back button moves the app all the same. */
+  isForKey?: boolean;
+}
+
 // What was opened last is what the user wants to leave first.
-const interceptors: { handler: () => void }[] = [];
+const interceptors: Interceptor[] = [];
+
+const listForButton = () => interceptors.filter(({ isForKey }) => !isForKey);
 
 /** The page's address never changes, so that each step back takes an entry of our own in the history. */
 const readPlace = (): number => window.history.state?.place ?? 0;
@@ -23,7 +31,7 @@ const following = {
  * passed over, and the page left.
  */
 function provideEntries(): void {
-  const steps = interceptors.length + (following.app?.countStepsBack() ?? 0);
+  const steps = listForButton().length + (following.app?.countStepsBack() ?? 0);
   const kept = Math.min(steps, following.last);
   if (!following.isPressed && following.place < kept) {
     window.history.go(kept - following.place);
@@ -44,7 +52,7 @@ export function followBackButton(app: Backable): () => void {
     following.place = readPlace();
     if (isForward) return;
     following.isPressed = false;
-    const interceptor = interceptors.at(-1);
+    const interceptor = listForButton().at(-1);
     if (interceptor) {
       interceptor.handler();
       // By then, what it has closed is gone.
@@ -78,11 +86,10 @@ export function followBackButton(app: Backable): () => void {
 /** To be called after each change of screen. */
 export const keepBackButton = provideEntries;
 
-/** The Escape key does what the back button does. */
-export function interceptBackButton(handler: () => void): () => void {
-  const interceptor = { handler };
-  const onKey = ({ key }: KeyboardEvent) => {
-    if (key === 'Escape' && interceptors.at(-1) === interceptor) handler();
+function intercept(interceptor: Interceptor): () => void {
+  const onKey = ({ key, isComposing }: KeyboardEvent) => {
+    if (key !== 'Escape' || isComposing) return;
+    if (interceptors.at(-1) === interceptor) interceptor.handler();
   };
   interceptors.push(interceptor);
   provideEntries();
@@ -93,3 +100,9 @@ export function interceptBackButton(handler: () => void): () => void {
     document.removeEventListener('keydown', onKey, true);
   };
 }
+
+/** The Escape key does what the back button does. */
+export const interceptBackButton = (handler: () => void) => intercept({ handler });
+
+/** For what this key closes as a whole, while the back button leads a step back in it. */
+export const interceptEscapeKey = (handler: () => void) => intercept({ handler, isForKey: true });

@@ -3,7 +3,7 @@ import { wait } from './wait';
 
 /** Something that the user is amid, such as a payment or a half-written topic. */
 export interface Occupation {
-  /** Asked before a push or a link leads away from it. */
+  /** Asked before a push, a link or a press beside the page leads away from it. */
   question?: { title: string; message: string };
   /** He is on his way somewhere: what fills the window may come first, and only a new start forgets it. */
   isWay?: boolean;

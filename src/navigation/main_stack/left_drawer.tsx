@@ -37,8 +37,8 @@ export function LeftDrawer({ routes }: { routes: RouteRenderer }) {
       <Drawer.Screen name="MainBottomTabs">
         {() => (
           <DrawerSide activeWhen="closed">
-            <DrawerMessages onLock={setIsLocked} onOpen={setFirstTab} />
             <SplitView routes={routes} />
+            <DrawerMessages onLock={setIsLocked} onOpen={setFirstTab} />
           </DrawerSide>
         )}
       </Drawer.Screen>

@@ -1,8 +1,10 @@
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { mayLeadAway } from '@/core/prompts';
 import { useAppSelector } from '@/core/store';
 import { BarePressable } from '@/ui/buttons';
+import { useEscapeKey } from '@/ui/hooks';
 import { leaveScreen } from '@/utils/leave_screen';
 import type { GlobalSlotName, RouteTable } from '../routes/screen_interface';
 import { TabletModalCompat } from '../tablet_modal_compat';
@@ -35,26 +37,37 @@ const slideColumn: StackCardStyleInterpolator = (props) => {
 
 /**
  * On a tablet in landscape a page stands in the middle, over the dimmed screen that it was opened
- * from. A press beside it closes it; keys and screen readers have the page's own way out.
+ * from. A press beside it or the Escape key closes it, after a question if that would lose something.
  */
 export function useColumnOptions() {
   const column = TabletModalCompat.useTabletModalScreenOptions();
   const isSplit = useAppSelector((state) => state.device.isSplit);
   return ({ navigation }: { navigation: PageNavigation }): StackNavigationOptions => {
     if (!isSplit) return {};
-    const close = () => leaveScreen(navigation);
+    const close = async () => {
+      if (navigation.isFocused() && (await mayLeadAway())) leaveScreen(navigation);
+    };
     return {
       ...SLIDING,
       ...column,
       presentation: 'transparentModal',
       cardStyleInterpolator: slideColumn,
-      cardOverlay: ({ style }) => (
-        <BarePressable accessible={false} onPress={close} style={styles.beside} tabIndex={-1}>
-          <Animated.View style={[styles.shade, style]} />
-        </BarePressable>
-      ),
+      cardOverlay: ({ style }) => <Beside onClose={close} style={style} />,
     };
   };
+}
+
+interface BesideProps extends Pick<ComponentProps<typeof Animated.View>, 'style'> {
+  onClose: () => void;
+}
+
+function Beside({ onClose, style }: BesideProps) {
+  useEscapeKey(onClose);
+  return (
+    <BarePressable accessible={false} onPress={onClose} style={styles.beside} tabIndex={-1}>
+      <Animated.View style={[styles.shade, style]} />
+    </BarePressable>
+  );
 }
 
 /** Tells what is inside how wide the column is. */

@@ -19,7 +19,7 @@ export { useCloseWithSheets } from './use_close_with_sheets';
 export { useDelayedSearch } from './use_delayed_search';
 export { useDialogFocus } from './use_dialog_focus';
 export { useDidUpdateEffect } from './use_did_update_effect';
-export { useDismissRequest } from './use_dismiss_request';
+export { useDismissRequest, useEscapeKey } from './use_dismiss_request';
 export { useFirstFocus } from './use_first_focus';
 export { useIsStackNavigatorWithForwardHistorySwipeActive } from './use_forward_history_swipe';
 export { useHasBeen } from './use_has_been';
@@ -35,7 +35,12 @@ export { useLoadWhenMissing } from './use_load_when_missing';
 export { useLocalCopy } from './use_local_copy';
 export { useMergeState } from './use_merge_state';
 export { useMessageBus } from './use_message_bus';
-export { useIsWindowTaken, useOccupation, useRestartHold } from './use_occupation';
+export {
+  useIsWindowTaken,
+  useOccupation,
+  useRestartHold,
+  useUnsavedChanges,
+} from './use_occupation';
 export { useOnReturn } from './use_on_return';
 export { usePersistentState } from './use_persistent_state';
 export { useReportLoading } from './use_report_loading';

@@ -52,7 +52,9 @@ export function CreationStep({
   const styles = themed.useThemedStyles();
   const { backgroundDark } = useAppTheme();
   const navigation = useNavigation();
-  useOccupation(true);
+  // The first question can be answered again at a press.
+  const question = league.name ? 'Leave your new league?' : undefined;
+  useOccupation(true, question, 'What you have chosen will be lost.');
   const { height } = useAppWindowDimensions();
   const { keyboardHeight } = useKeyboardHeight();
   useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);

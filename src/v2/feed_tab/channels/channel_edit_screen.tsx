@@ -8,7 +8,7 @@ import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
 import { type ChannelEdit, getChannel, updateChannel } from '@/state/channel';
 import { AvatarChannel } from '@/ui/avatars';
 import { EmptyView } from '@/ui/feedback';
-import { useFormSending, useOccupation } from '@/ui/hooks';
+import { useFormSending, useUnsavedChanges } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
 import { Field, FieldGroup } from '@/ui/inputs';
@@ -51,7 +51,7 @@ export function ChannelEditScreen({ channelId }: { channelId: string }) {
   const hasChanged = Object.entries(edits).some(
     ([field, value]) => (channel?.[field as keyof typeof channel] ?? '') !== (value ?? ''),
   );
-  useOccupation(hasChanged);
+  useUnsavedChanges(hasChanged);
   if (!channel) return <EmptyView icon="chatbubbles-outline" title="This channel is gone" />;
 
   const edited: ChannelEdit = { ...channel, ...edits };

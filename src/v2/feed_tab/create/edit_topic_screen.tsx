@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/store';
 import { DefaultHeader } from '@/navigation';
 import type { ChannelTag } from '@/state/channel';
 import { changeTopicTitle, getTypedTitle, type Topic } from '@/state/topic';
-import { useOccupation, useSending } from '@/ui/hooks';
+import { useSending, useUnsavedChanges } from '@/ui/hooks';
 import { AppTextInput } from '@/ui/inputs';
 import { AboveKeyboard } from '@/ui/layout';
 import { AppText } from '@/ui/text';
@@ -25,7 +25,7 @@ export function EditTopicScreen({ topic, tag }: EditTopicScreenProps) {
   const dispatch = useAppDispatch();
   const [title, setTitle] = useState(() => getTypedTitle(topic));
   const isChanged = title !== getTypedTitle(topic);
-  useOccupation(isChanged);
+  useUnsavedChanges(isChanged);
   const { loading, send } = useSending();
 
   const save = () =>

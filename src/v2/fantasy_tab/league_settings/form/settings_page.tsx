@@ -4,7 +4,7 @@ import type { Failure } from '@/core/api';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { CollapsingTitleScreen, DefaultHeader } from '@/navigation';
-import { useOccupation, useSending } from '@/ui/hooks';
+import { useSending, useUnsavedChanges } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
@@ -60,7 +60,7 @@ export function SettingsPage({
 }: SettingsPageProps) {
   const navigation = useNavigation();
   const { loading, send } = useSending();
-  useOccupation(!!isChanged && !isGone);
+  useUnsavedChanges(!!isChanged && !isGone);
   const isEditable = mayEdit && !lateNote;
   const refuse = (reason: string) =>
     void showAlert({ title: localize(KEYS.common.refused), message: reason });
