@@ -1,3 +1,4 @@
+import { getSlotsByRoster } from '@/rules/draft/pick_order';
 import { HOUR, SECOND } from '../clock';
 import type { Person, Setup } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
@@ -194,6 +195,23 @@ it('adds a supplemental draft’s free agents to the teams as they are', async (
     `{ drafts_by_league_id(league_id: "${league.league_id}") { type } }`,
   );
   expect(data.drafts_by_league_id).toEqual([{ type: 'linear' }, { type: 'snake' }]);
+});
+
+it('leaves a keeper league its keepers when its draft begins again, and each team its place', async () => {
+  const { league, rosters } = test.league('Finders Keepers');
+  league.settings.last_scored_leg = 0;
+  const again = newDraft(`league_id: "${league.league_id}" reset_league_draft: true`);
+  expect(await refusalOf(test.ada, again)).toBeUndefined();
+  for (const { players, keepers } of rosters.values()) expect(players).toEqual(keepers);
+
+  // One of the members owns two teams, and the order names him once.
+  const state = test.world.drafts.get(league.draft_id!)!;
+  const owners = [...rosters.values()].map(({ owner_id }) => owner_id);
+  const ofTwo = owners.find((id, index) => id && owners.indexOf(id) < index)!;
+  state.draft.draft_order = { [ofTwo]: 1 };
+  await setStatus(league.draft_id, 'drafting');
+  const slots = getSlotsByRoster(state.draft.draft_order, [...rosters.values()]);
+  expect(state.rosterIds?.map((id) => slots[id])).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
 });
 
 it('keeps a league’s draft to its members, and its controls to the commissioner', async () => {

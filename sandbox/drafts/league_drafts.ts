@@ -107,7 +107,9 @@ function takeBack(world: World, leagueState: LeagueState, state: DraftState): vo
     const drafted = [...state.picks.values()].map(({ player_id }) => player_id);
     for (const roster of rosters.values()) {
       for (const list of ['players', 'reserve', 'taxi'] as const) {
-        roster[list] = roster[list].filter((id) => !drafted.includes(id));
+        roster[list] = roster[list].filter(
+          (id) => !drafted.includes(id) || roster.keepers.includes(id),
+        );
       }
       roster.starters = emptyLineup(league);
       announceRoster(world, roster);

@@ -51,9 +51,18 @@ export function followLeague(world: World, state: DraftState): DraftState {
   state.userIds = new Set(league.members.keys());
   draft.creators = members.filter(({ is_owner }) => is_owner).map(({ user_id }) => user_id);
   if (rosterIds) {
+    // Whoever owns several teams has the slot of the first in the order.
+    const firstOf = new Map(
+      [...league.rosters.values()]
+        .reverse()
+        .map(({ owner_id, roster_id }) => [owner_id, roster_id]),
+    );
     setOrder(
       draft,
-      rosterIds.map((id) => league.rosters.get(id)?.owner_id),
+      rosterIds.map((id) => {
+        const owner = league.rosters.get(id)?.owner_id;
+        return firstOf.get(owner ?? null) === id && owner;
+      }),
     );
     return state;
   }

@@ -4,6 +4,7 @@ import { appStore } from '@/core/store';
 import { getDraftPicksTradedMap } from '@/rules/draft';
 import {
   assignRosterDraftPick,
+  getLeague,
   getLeagueDraftPicks,
   getLeagueDraftPicksByDraft,
   getLeagueRosters,
@@ -195,6 +196,25 @@ it.each([
   await dispatch(getLeagueRosters(leagueId));
   expect(drafts.getDraftedPlayers(getState(), id!)[unpicked]?.picked_by).toBe(team.owner_id);
   team.players = [];
+});
+
+it('counts of a keeper league’s teams only the keepers as taken before its season', async () => {
+  const { league_id: leagueId, draft_id: id } = findLeague('Finders Keepers');
+  const { league, rosters } = live.world.leagues.get(leagueId)!;
+  league.settings.last_scored_leg = 0;
+  const reset = `create_draft(sport: "nfl", type: "snake", season_type: "regular", season: "2026"
+    k_settings: ["teams", "rounds"], v_settings: [8, 15]
+    league_id: "${leagueId}" reset_league_draft: true) { draft_id }`;
+  await live.askAs('ada', `mutation { ${reset} }`);
+  const [team] = rosters.values();
+  const released = (await findBestPlayers()).at(-1)!;
+  team.players.push(released);
+  await dispatch(getLeague(leagueId, true));
+  await dispatch(drafts.getDraft(SPORT, id!, true));
+  await dispatch(getLeagueRosters(leagueId));
+  const taken = drafts.getDraftedPlayers(getState(), id!);
+  expect(taken[team.keepers[0]]?.picked_by).toBe(team.owner_id);
+  expect(taken[released]).toBeUndefined();
 });
 
 it('stops at a position’s limit, also when a shared slot holds one of them', async () => {

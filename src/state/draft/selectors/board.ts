@@ -40,22 +40,26 @@ export const getAuctionBudgetSpentBySlotMap = (...ofDraft: OfDraft) =>
 type Taken = Omit<DraftPick, 'pick_no'>;
 
 /**
- * The teams that bring players into a league's draft. A keeper league's teams only do so in one that
- * is added during the season: before it, keepers are picked again, and all others are free.
+ * Before a keeper league's season its teams bring only their keepers, and all others are free. A draft
+ * that is added during the season finds them whole.
  */
-function selectTeamsWithPlayers(...ofDraft: OfDraft) {
-  const leagueId = selectDraft(...ofDraft)?.league_id;
-  const league = ofDraft[0].league.leaguesMap[leagueId ?? ''];
-  const areReleased = checkIsKeeperLeague(league) && !league?.settings.last_scored_leg;
-  return league && !areReleased ? selectRosters(...ofDraft, leagueId) : NONE;
+function selectIsForKeepers(...ofDraft: OfDraft) {
+  const league = ofDraft[0].league.leaguesMap[selectDraft(...ofDraft)?.league_id ?? ''];
+  return checkIsKeeperLeague(league) && !league?.settings.last_scored_leg;
 }
 
 /** Player id → the pick that took him, or who has him from before. */
 export const getDraftedPlayers = createSelector(
-  [selectTeamsWithPlayers, draftField('draftPicks')],
-  (teams, picks = NONE) => {
-    const held = teams.flatMap(({ players, owner_id }) =>
-      (players ?? []).map((id): Taken => ({ player_id: id, picked_by: owner_id })),
+  [
+    (...ofDraft: OfDraft) => selectRosters(...ofDraft, selectDraft(...ofDraft)?.league_id),
+    selectIsForKeepers,
+    draftField('draftPicks'),
+  ],
+  (teams, isForKeepers, picks = NONE) => {
+    const held = teams.flatMap(({ players, keepers, owner_id }) =>
+      ((isForKeepers ? keepers : players) ?? []).map(
+        (id): Taken => ({ player_id: id, picked_by: owner_id }),
+      ),
     );
     return generateMap<Taken>([...held, ...picks], 'player_id');
   },
