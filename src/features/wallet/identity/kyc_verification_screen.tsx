@@ -9,6 +9,8 @@ import { useDismissRequest, useLoadWhenMissing, useOccupation, useSyncedRef } fr
 import { AnimatedProgressBar } from '@/ui/indicators';
 import { AboveKeyboard } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { Duration } from '@/utils/duration';
+import { getServerTime } from '@/utils/server_time';
 import { LocationCheck } from '../location/location_check';
 import { Address } from './steps/address_step';
 import { DateOfBirth } from './steps/birthdate_step';
@@ -78,7 +80,8 @@ export function KYCVerificationScreen({
   const wizard = useWizard(isWithdrawal);
   const { step, data } = wizard;
   const currentUserEmail = useAppSelector(({ auth }) => auth.user?.email ?? '');
-  const isUserSignup = useAppSelector(({ branch }) => branch.isPicksInvite);
+  const created = useAppSelector(({ auth }) => auth.user?.created ?? 0);
+  const [isUserSignup] = useState(() => getServerTime() - created < Duration.days(1));
   const isVerified = useAppSelector(({ wallet }) =>
     isWithdrawal ? wallet.userIsKYCWithdrawalVerified : wallet.userIsKYCDepositVerified,
   );

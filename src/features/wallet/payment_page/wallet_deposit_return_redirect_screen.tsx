@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { showToastAfterLeaving } from '@/core/message_bus';
 import { useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import {
@@ -9,6 +10,8 @@ import {
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useOccupation, useSyncedRef } from '@/ui/hooks';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+
+const NOT_FOUND = 'We couldn’t find your deposit';
 
 interface WalletDepositReturnRedirectProps {
   transactionId?: string;
@@ -34,7 +37,11 @@ export function WalletDepositReturnRedirectScreen({
   const [failedAttempt, setFailedAttempt] = useState<number>();
 
   useEffect(() => {
-    if (!referenceId || !referenceType || !referenceAction) return;
+    if (!referenceId || !referenceType || !referenceAction) {
+      showToastAfterLeaving({ icon: 'error', text: NOT_FOUND });
+      latestRef.current.replace('WalletIndexScreen');
+      return;
+    }
     let isCurrent = true;
     const reference = { referenceId, referenceType, referenceAction };
     Promise.all([
@@ -79,7 +86,7 @@ export function WalletDepositReturnRedirectScreen({
         <FailedView
           message="If you have paid, it will show in your wallet soon."
           onRetry={() => setAttempt(attempt + 1)}
-          title="We couldn’t find your deposit"
+          title={NOT_FOUND}
         />
       ) : (
         <LoadingView />

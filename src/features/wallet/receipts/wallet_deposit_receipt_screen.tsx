@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { type Operation, useAppDispatch } from '@/core/store';
 import { settleClaim } from '@/features/contests/promotions/claim_with_deposit';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
+import { PAYMENT_TRANSACTION_ERROR_STATUS } from '@/rules/wallet';
 import { endOnPage } from '@/state/make_once';
 import { myCurrenciesAndTransactions, myPaymentMethods } from '@/state/wallet';
 import { useOccupation, useSyncedRef } from '@/ui/hooks';
@@ -26,17 +27,29 @@ export interface DepositReceipt extends Payment {
   isBankDeposit?: boolean;
 }
 
+const LEDGER_PAGE = 100;
+
+/** The account is marked as soon as a first deposit has come, so only the ledger still tells. */
+const loadAfterDeposit = (): Operation<Promise<{ isFirst: boolean }>> => async (dispatch) => {
+  const { data } = await dispatch(myCurrenciesAndTransactions(LEDGER_PAGE));
+  const transactions = data?.transactions ?? [];
+  const deposits = transactions.filter(
+    (one) =>
+      one?.reference_action === 'deposit' && !PAYMENT_TRANSACTION_ERROR_STATUS.has(one.status),
+  );
+  return { isFirst: deposits.length === 1 && transactions.length < LEDGER_PAGE };
+};
+
 /** Runs once: the balances are loaded, and who counts deposits hears of it. */
 function useReceipt(receipt: DepositReceipt) {
   const dispatch = useAppDispatch();
-  const store = useAppStore();
   const shownRef = useSyncedRef(receipt);
   const navigationRef = useSyncedRef(useAppNavigation());
   useEffect(() => {
     const { amount, minimumDeposit, transactionStatus: status, promo, ...rest } = shownRef.current;
     navigationRef.current.setOptions({ gestureEnabled: false });
     dispatch(endOnPage('deposit'));
-    dispatch(myCurrenciesAndTransactions());
+    const loading = dispatch(loadAfterDeposit());
     const trackView = (outcome: string) =>
       AnalyticsTracker.trackViewDepositReceiptScreen({
         amount,
@@ -48,8 +61,9 @@ function useReceipt(receipt: DepositReceipt) {
       trackView(status);
       return;
     }
-    const isFirst = !store.getState().auth.user?.metadata?.dps;
-    AnalyticsTracker.trackDeposit(amount, isFirst, { promoType: promo?.type });
+    loading.then(({ isFirst }) =>
+      AnalyticsTracker.trackDeposit(amount, isFirst, { promoType: promo?.type }),
+    );
     if (!rest.isAuthorization) trackView('success');
     else if (rest.type !== 'connect_bank') {
       // The account is the user's own: on to what he wanted of it.
@@ -57,7 +71,7 @@ function useReceipt(receipt: DepositReceipt) {
       const params = { authorizationAmount: amount, withdrawAmount, savedBefore };
       navigationRef.current.replace('WalletWithdrawalScreen', params);
     }
-  }, [dispatch, store, shownRef, navigationRef]);
+  }, [dispatch, shownRef, navigationRef]);
 }
 
 export function WalletDepositReceiptScreen(receipt: DepositReceipt) {

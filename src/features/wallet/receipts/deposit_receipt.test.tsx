@@ -1,0 +1,28 @@
+import { waitFor } from '@testing-library/react-native';
+import { AnalyticsTracker } from '@/core/analytics';
+import { appStore } from '@/core/store';
+import { getDepositReturnUrl } from '@/rules/wallet';
+import { login } from '@/state/auth';
+import { getDepositUrl } from '@/state/wallet';
+import { liveSession } from '@/test/live_session';
+import { renderScreen } from '@/test/render_screen';
+import { WalletDepositReceiptScreen } from './wallet_deposit_receipt_screen';
+
+const session = liveSession();
+const { dispatch } = appStore;
+
+it('tells a first deposit from later ones, though the account is marked before its receipt', async () => {
+  const told = jest.spyOn(AnalyticsTracker, 'trackDeposit').mockImplementation();
+  await dispatch(login('ben', 'touchdown2'));
+  await session.followOwnTopic();
+  const location = { region: 'CO', country: 'US', latitude: 39.7, longitude: -105 };
+  for (const isFirst of [true, false]) {
+    const returnUrl = getDepositReturnUrl(20);
+    const { deposit } = await dispatch(getDepositUrl({ currencyAmount: 20, returnUrl, location }));
+    await fetch(deposit!.url, { method: 'POST', body: JSON.stringify({ ending: 'done' }) });
+    await waitFor(() => expect(appStore.getState().auth.user?.metadata?.dps).toBe(true));
+    const { unmount } = renderScreen(<WalletDepositReceiptScreen amount={20} />);
+    await waitFor(() => expect(told).toHaveBeenLastCalledWith(20, isFirst, expect.anything()));
+    unmount();
+  }
+});
