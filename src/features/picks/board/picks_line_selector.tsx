@@ -11,6 +11,8 @@ import {
   type LineGroup,
   type PickOutcome,
 } from '@/rules/picks';
+import { Icon } from '@/ui/icons';
+import { Row } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -139,9 +141,12 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
         </View>
         {!props.hideMultipliers && (
           <View style={styles.badge}>
-            <AppText style={[styles.multiplier, { color }, isQuiet && styles.quiet]}>
-              {formatMultiplier(multiplier)}
-            </AppText>
+            <Row style={[styles.payout, isQuiet && styles.quiet]}>
+              {!!multiplier && <Icon color={color} name="trending-up" size={9} />}
+              <AppText style={[styles.multiplier, { color }]}>
+                {formatMultiplier(multiplier)}
+              </AppText>
+            </Row>
           </View>
         )}
       </OptionPressable>
@@ -208,10 +213,11 @@ const themed = createThemedStyleSheet((theme) => ({
   badge: {
     position: 'absolute',
     bottom: -4,
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     borderRadius: 8,
     backgroundColor: theme.backgroundBase,
   },
+  payout: { gap: 2 },
   multiplier: {
     fontFamily: Fonts.INTER_BOLD,
     fontSize: 10,

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { PromoLineBanner } from '@/features/contests/promotions/promo_line_banner';
 import { ProtectedPickPromoBanner } from '@/features/contests/promotions/protected_pick_promo_banner';
-import { SelfExclusionWrapper } from '@/features/wallet/limits/self_exclusion_wrapper';
 import { getUniqueIdForLineGroup, isSettled, sortFilteredParlays } from '@/rules/picks';
 import { ColorsV2 } from '@/ui/theme';
 import { useAvailablePromosForUser } from '../lines/picks_hooks';
@@ -51,36 +50,34 @@ export function MyOverUnderEntriesList({
   const rows = (type ? [type] : BOTH).flatMap((one) => sortFilteredParlays(shown, one));
 
   return (
-    <SelfExclusionWrapper renderPlaceholder>
-      <View style={FILL}>
-        {!hideFilters && (
-          <EntryFiltersBar
-            filters={filters}
-            hidePopular
-            onFiltersChanged={setFilters}
-            parlays={ofType}
-            type={type}
-          />
-        )}
-        <EntriesList
-          {...list}
-          emptyText={
-            isFiltered(filters)
-              ? 'You don’t have any contests for the selected filters'
-              : type && !gameId && parlays.length > 0
-                ? NONE_OF_TYPE[type]
-                : `You don’t have any contests yet${gameId ? ' for this game' : ''}`
-          }
-          onClearFilters={isFiltered(filters) ? () => setFilters(DEFAULT_ENTRY_FILTERS) : undefined}
-          offer={
-            rows.length === 0 && (gameId ? <LineOffer gameId={gameId} /> : <ProtectedPickOffer />)
-          }
-          rows={rows}
-          tintColor={ColorsV2.SQUADS_PURPLE}
+    <View style={FILL}>
+      {!hideFilters && (
+        <EntryFiltersBar
+          filters={filters}
+          hidePopular
+          onFiltersChanged={setFilters}
+          parlays={ofType}
+          type={type}
         />
-        <EntryGamesFollower parlays={ofType} />
-      </View>
-    </SelfExclusionWrapper>
+      )}
+      <EntriesList
+        {...list}
+        emptyText={
+          isFiltered(filters)
+            ? 'You don’t have any contests for the selected filters'
+            : type && !gameId && parlays.length > 0
+              ? NONE_OF_TYPE[type]
+              : `You don’t have any contests yet${gameId ? ' for this game' : ''}`
+        }
+        onClearFilters={isFiltered(filters) ? () => setFilters(DEFAULT_ENTRY_FILTERS) : undefined}
+        offer={
+          rows.length === 0 && (gameId ? <LineOffer gameId={gameId} /> : <ProtectedPickOffer />)
+        }
+        rows={rows}
+        tintColor={ColorsV2.SQUADS_PURPLE}
+      />
+      <EntryGamesFollower parlays={ofType} />
+    </View>
   );
 }
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DataInitializer } from '@/features/data_initializer';
+import { SelfExclusionWrapper } from '@/features/wallet/limits/self_exclusion_wrapper';
 import { openWalletHome } from '@/features/wallet/open_wallet_home';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { myParlays } from '@/state/dfs';
@@ -47,29 +48,31 @@ export function PicksEntriesScreen() {
         }
         title="My Picks"
       />
-      <AppTabControl
-        activeTabTextStyle={styles.glowing}
-        barStyle={styles.bar}
-        containerStyle={styles.tabs}
-        controlStyle={styles.tab}
-        controls={TABS}
-        onSelect={setTab}
-        selected={tab}
-        selectedColor={white}
-        activeBarStyle={{ backgroundColor: lilac }}
-        textStyle={styles.tabText}
-      />
-      {hasFailed && !hasEntries ? (
-        <FailedView onRetry={retry} />
-      ) : (
-        <MyOverUnderEntriesList
-          isLoading={loading && !hasEntries}
-          isRefreshing={isRefreshing}
-          key={tab}
-          onRefresh={refresh}
-          type={tab === 0 ? 'active' : 'completed'}
+      <SelfExclusionWrapper renderPlaceholder>
+        <AppTabControl
+          activeTabTextStyle={styles.glowing}
+          barStyle={styles.bar}
+          containerStyle={styles.tabs}
+          controlStyle={styles.tab}
+          controls={TABS}
+          onSelect={setTab}
+          selected={tab}
+          selectedColor={white}
+          activeBarStyle={{ backgroundColor: lilac }}
+          textStyle={styles.tabText}
         />
-      )}
+        {hasFailed && !hasEntries ? (
+          <FailedView onRetry={retry} />
+        ) : (
+          <MyOverUnderEntriesList
+            isLoading={loading && !hasEntries}
+            isRefreshing={isRefreshing}
+            key={tab}
+            onRefresh={refresh}
+            type={tab === 0 ? 'active' : 'completed'}
+          />
+        )}
+      </SelfExclusionWrapper>
       <DataInitializer
         excludePlayerInitializers
         excludeScoreListeners

@@ -99,6 +99,7 @@ const PicksPlayerWagerTypeListItem = memo(function PicksPlayerWagerTypeListItem(
           {label}
         </AppText>
       </View>
+      {isSelected && <View style={[styles.bar, isDimmed && styles.dimmed]} />}
       {mark && (
         <View style={styles.mark}>
           <Icon
@@ -130,7 +131,7 @@ function findMark({ isClosed, isSuspended, isCorrelated }: Faults): IconName | u
   return isSuspended ? 'pause-circle' : undefined;
 }
 
-const themed = createThemedStyleSheet(() => ({
+const themed = createThemedStyleSheet((theme) => ({
   strip: { height: STRIP_HEIGHT },
   // Four of them fill a card on most phones.
   item: { width: 44, height: STRIP_HEIGHT, paddingHorizontal: 1, alignItems: 'center' },
@@ -143,6 +144,17 @@ const themed = createThemedStyleSheet(() => ({
     fontVariant: ['tabular-nums'],
   },
   label: { fontFamily: Fonts.INTER_BOLD, lineHeight: 11, textAlign: 'center' },
+  bar: {
+    position: 'absolute',
+    left: 4,
+    right: 4,
+    bottom: 0,
+    height: 3,
+    borderTopLeftRadius: 2,
+    borderTopRightRadius: 2,
+    backgroundColor: theme.primaryText,
+    boxShadow: `0 0 6px ${theme.lilac}`,
+  },
   mark: {
     position: 'absolute',
     inset: 0,
