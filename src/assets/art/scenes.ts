@@ -52,6 +52,16 @@ export const banner = (name: SymbolName, tone: Tone, shade: Shade = 'dark'): Dra
     sparkle(222, 88, 5, WHITE),
   ]);
 
+/** A wide ground for white words, with a faint symbol at its right. */
+export const backdrop = (name: SymbolName, tone: Tone): Drawing => {
+  const all = box(0, 0, 343, 146, 0);
+  return drawing(343, 146, [
+    area(all, grounds.dark.card),
+    area(all, deep(tone), 0.45),
+    group('rotate(0)', [symbol(name, 275, 73, 170, light(tone))], 0.2),
+  ]);
+};
+
 /** An upright card with a symbol in a halo, over two lines that stand for its text. */
 export const poster = (name: SymbolName, tone: Tone, shade: Shade): Drawing =>
   drawing(120, 160, [

@@ -1,6 +1,6 @@
 import { fastFiveLogo, fastFiveName } from '../art/fast_five';
-import { icon, pair } from '../art/marks';
-import { bubble } from '../art/scenes';
+import { icon, pair, token } from '../art/marks';
+import { backdrop, bubble } from '../art/scenes';
 import { grounds, main } from '../art/tones';
 
 /** The roles and objectives of League of Legends. */
@@ -17,6 +17,7 @@ export const lolImages = {
   sup_active: icon('laneSupport', 'aqua'),
   cs: icon('bug', 'gray'),
   cs15: pair('bug', 'time', 'gray'),
+  champion: icon('crown', 'gray'),
   kda: icon('swords', 'gray'),
   win_rate: icon('trophy', 'gray', 16),
   lsk: icon('flash', 'gray'),
@@ -29,6 +30,8 @@ export const lolImages = {
   soulDrake: icon('drake', 'aqua'),
   fast_five: fastFiveLogo,
   fast_five_name: fastFiveName,
+  bracket_emblem: token('rift', 'aqua', 40),
+  bracket_ground: backdrop('rift', 'aqua'),
   icon_pick_bonus_blue: icon('checkmark-circle', 'aqua', 16),
   icon_ban_bonus_salmon: icon('ban', 'salmon', 16),
   icon_sub: icon('swap-vertical', 'gray'),

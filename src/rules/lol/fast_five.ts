@@ -26,16 +26,19 @@ const goal = (
   time_stat_key: `ff_${position}_time`,
 });
 
-const FIRST_KILL = goal('adc', 'kill', 'kill', 'Kill');
-
-/** By the position in lower case. */
-export const LCS_FAST_FIVE_STATS: Readonly<Partial<Record<string, FastFiveGoal>>> = {
+/** By role. */
+export const FAST_FIVE_GOALS = {
   top: goal('top', 'cs', '100', '100 CS'),
   jun: goal('jun', 'lvl', '6', 'Lvl. 6'),
   mid: goal('mid', 'item', 'mythic', 'Mythic Item'),
-  bot: FIRST_KILL,
-  adc: FIRST_KILL,
+  bot: goal('adc', 'kill', 'kill', 'Kill'),
   sup: goal('sup', 'item', 'transform', 'Item Transform', 'Item Xfrm'),
+};
+
+/** By the position in lower case. */
+export const LCS_FAST_FIVE_STATS: Readonly<Partial<Record<string, FastFiveGoal>>> = {
+  ...FAST_FIVE_GOALS,
+  adc: FAST_FIVE_GOALS.bot,
 };
 
 export function applyFastFiveBonusToScore(

@@ -1,4 +1,5 @@
 import { KEYS, localize, type TextKey } from '@/core/localisation';
+import { FAST_FIVE_GOALS } from '../lol/fast_five';
 import { pointsPerUnit, rowsOf, type ScoringSettingRow } from './row';
 
 type Line = [
@@ -42,13 +43,15 @@ const ROWS = LINES.map(createRow);
 
 const WITH_FAST_FIVE = [
   ...ROWS,
-  ...rowsOf('Bonus', [
-    ['ff_top', '100 CS', 5, { position: 'top' }],
-    ['ff_jun', 'Lvl. 6', 5, { position: 'jun' }],
-    ['ff_mid', 'Mythic Item', 5, { position: 'mid' }],
-    ['ff_adc', '10k Gold', 5, { position: 'bot' }],
-    ['ff_sup', 'Item Transform', 5, { position: 'sup' }],
-  ]),
+  ...rowsOf(
+    'Bonus',
+    Object.entries(FAST_FIVE_GOALS).map(([position, { key, description }]) => [
+      key,
+      description,
+      5,
+      { position },
+    ]),
+  ),
 ];
 
 export const getLolScoringSettings = (competition?: string): readonly ScoringSettingRow[] =>

@@ -21,7 +21,7 @@ interface LolPlayerChampionsTabProps {
 const texts = KEYS.playerCard.heroTab;
 
 const HEADINGS = [
-  { text: texts.champion, icon: lolImages.kda, width: CHAMPION_COLUMNS.champion },
+  { text: texts.champion, icon: lolImages.champion, width: CHAMPION_COLUMNS.champion },
   { text: texts.kda, icon: lolImages.kda, width: CHAMPION_COLUMNS.kda },
   { text: texts.rate, icon: lolImages.win_rate, width: CHAMPION_COLUMNS.rate },
   { text: texts.fpts, width: CHAMPION_COLUMNS.points },

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+import { lolImages } from '@/assets/catalogues/lol';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { buildSettings } from '@/core/config';
 import { KEYS, localize } from '@/core/localisation';
@@ -6,8 +8,11 @@ import type { Draft } from '@/state/draft';
 import type { League } from '@/state/league';
 import { OutlineButton } from '@/ui/buttons';
 import { LeagueSectionCard } from '@/ui/cards';
+import { Picture } from '@/ui/images';
 import { CountdownDigits, useSecondsUntil } from '@/ui/indicators';
-import { useAppTheme } from '@/ui/theme';
+import { Row } from '@/ui/layout';
+import { AppText } from '@/ui/text';
+import { Fonts, useAppTheme } from '@/ui/theme';
 import { getTimeOfWallClock, US_PACIFIC } from '@/utils/time_zones';
 
 interface LeagueCountdownCardProps {
@@ -17,6 +22,9 @@ interface LeagueCountdownCardProps {
   league?: League;
   draft?: Draft;
 }
+
+/** Its picture is dark in every theme. */
+const WHITE = '#FFFFFF';
 
 function readOpeningTime(): number {
   const [year, month, day, hour, minute, second] = buildSettings.bracketsOpenAt
@@ -43,6 +51,25 @@ export function LeagueCountdownCard(props: LeagueCountdownCardProps) {
   const theme = useAppTheme();
   const seconds = useSecondsUntil(readOpeningTime());
   const { title, description } = getTexts(props);
+  if (props.isBracket && isLeagueOfLegends(sport)) {
+    return (
+      <View style={styles.card}>
+        <Picture contentFit="cover" source={lolImages.bracket_ground} style={styles.ground} />
+        <Row style={styles.heading}>
+          <Picture size={40} source={lolImages.bracket_emblem} />
+          <View style={styles.texts}>
+            <AppText accessibilityRole="header" style={styles.title}>
+              {title}
+            </AppText>
+            <AppText style={styles.description}>{description}</AppText>
+          </View>
+        </Row>
+        {seconds > 0 && (
+          <CountdownDigits counterColor={WHITE} labelColor={WHITE} secondsRemaining={seconds} />
+        )}
+      </View>
+    );
+  }
   return (
     <LeagueSectionCard
       description={description}
@@ -64,3 +91,12 @@ export function LeagueCountdownCard(props: LeagueCountdownCardProps) {
     </LeagueSectionCard>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderRadius: 16, overflow: 'hidden' },
+  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  heading: { gap: 12 },
+  texts: { flex: 1, minWidth: 0 },
+  title: { ...Fonts.Styles.Subhead, lineHeight: 22, color: WHITE },
+  description: { ...Fonts.Styles.Body3, lineHeight: 17, color: WHITE },
+});

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
 import type { PoolRank } from '@/rules/league';
+import { getTeamAvatar } from '@/rules/teams';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
 import { Center, Row } from '@/ui/layout';
@@ -72,7 +73,7 @@ function EntryName({ leagueId, rosterId, isOwn, minMode }: EntryNameProps) {
   const content = (
     <>
       <Avatar
-        avatar={owner?.avatar || owner?.metadata?.avatar}
+        avatar={getTeamAvatar(owner)}
         displayName={owner?.display_name}
         noBorder
         width={minMode ? 20 : 24}
