@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GradientBox, Touchable } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { MiniIcon, useOpenMini } from './mini_card';
+import { MiniIcon, NewDot, useNews, useOpenMini } from './mini_card';
 import type { ListedMini } from './version_map';
 
 const VIOLET_TO_BLUE = ['#4c46c9', '#3b6cdf'] as const;
@@ -16,8 +16,16 @@ interface FeaturedMiniProps {
 /** The mini that the list begins with, in large. */
 export function FeaturedMini({ mini, isTestCDN, source }: FeaturedMiniProps) {
   const styles = themed.useThemedStyles();
+  const open = useOpenMini(mini, source);
+  const [isNew, setIsNew] = useNews(mini);
   return (
-    <Touchable onPress={useOpenMini(mini, source)} style={styles.card}>
+    <Touchable
+      onPress={() => {
+        setIsNew(false);
+        open();
+      }}
+      style={styles.card}
+    >
       <GradientBox gradient={VIOLET_TO_BLUE} style={StyleSheet.absoluteFill} />
       <View style={styles.words}>
         <View>
@@ -34,6 +42,7 @@ export function FeaturedMini({ mini, isTestCDN, source }: FeaturedMiniProps) {
       </View>
       <View style={styles.icon}>
         <MiniIcon borderRadius={24} isTestCDN={isTestCDN} mini={mini} size={96} />
+        {isNew && <NewDot />}
       </View>
     </Touchable>
   );

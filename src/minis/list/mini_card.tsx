@@ -40,6 +40,17 @@ export function useOpenMini(mini: ListedMini, source?: string) {
   };
 }
 
+/** Whether it has something new since the user last saw the list. */
+export function useNews({ id, notificationVersion = 0 }: ListedMini) {
+  const seenVersion = useAppSelector((state) => state.mini.viewedMiniVersions[id] ?? 0);
+  return useState(notificationVersion > seenVersion);
+}
+
+export function NewDot() {
+  const styles = themed.useThemedStyles();
+  return <View accessibilityLabel="New" role="img" style={styles.dot} />;
+}
+
 interface MiniCardProps {
   mini: ListedMini;
   isTestCDN: boolean;
@@ -52,7 +63,7 @@ interface MiniCardProps {
   disabled?: boolean;
 }
 
-/** A mini in a list. The dot says that it has something new since the user last saw the list. */
+/** A mini in a list. */
 export function MiniCard({
   mini,
   isTestCDN,
@@ -64,14 +75,13 @@ export function MiniCard({
   const styles = themed.useThemedStyles();
   const { gray200 } = useAppTheme();
   const open = useOpenMini(mini, source);
-  const seenVersion = useAppSelector((state) => state.mini.viewedMiniVersions[mini.id] ?? 0);
-  const [isNew, setIsNew] = useState((mini.notificationVersion ?? 0) > seenVersion);
+  const [isNew, setIsNew] = useNews(mini);
 
   const content = (
     <>
       <View>
         <MiniIcon isTestCDN={isTestCDN} mini={mini} size={32} />
-        {isNew && !disabled && <View accessibilityLabel="New" role="img" style={styles.dot} />}
+        {isNew && !disabled && <NewDot />}
       </View>
       <FlexFill>
         <AppText numberOfLines={1} style={styles.name}>
@@ -84,7 +94,13 @@ export function MiniCard({
     </>
   );
   const cardStyle = [styles.card, { backgroundColor: customBackgroundColor }];
-  if (disabled) return <Row style={[cardStyle, styles.content, styles.disabled]}>{content}</Row>;
+  if (disabled) {
+    return (
+      <Row aria-disabled style={[cardStyle, styles.content, styles.disabled]}>
+        {content}
+      </Row>
+    );
+  }
   return (
     <Row style={cardStyle}>
       <Touchable
@@ -137,7 +153,7 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingLeft: 16,
     paddingVertical: 8,
   },
-  disabled: { opacity: 0.8 },
+  disabled: { opacity: 0.4 },
   name: { ...Fonts.Styles.Body1, lineHeight: 22, color: theme.white },
   description: { ...Fonts.Styles.Body3, lineHeight: 17, color: theme.gray300 },
   dot: {

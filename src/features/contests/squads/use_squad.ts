@@ -23,5 +23,6 @@ export function useSquad(leagueId: string) {
   };
 }
 
-export const countFriends = (count: number) =>
-  count === 1 ? 'Only you so far' : counted(count, 'friend');
+/** Whoever reads it is one of the members. */
+export const countFriends = (members: number) =>
+  members > 1 ? `You and ${counted(members - 1, 'friend')}` : 'Only you so far';

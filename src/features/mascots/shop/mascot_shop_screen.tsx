@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import { mascotShopImages } from '@/assets/catalogues/mascot_shop';
 import { AnalyticsTracker } from '@/core/analytics';
@@ -258,6 +258,7 @@ export function MascotShopScreen({ leagueId, defaultTo, showModal }: MascotShopS
 }
 
 const GONE = -1000;
+const SMALL_SIZE = Platform.OS === 'ios' ? 100 : 135;
 
 interface FloatingMascotProps {
   /** Without one it is a riddle. */
@@ -269,7 +270,7 @@ interface FloatingMascotProps {
 /** Stands on the panel's edge, and leaves the screen with it. */
 function FloatingMascot({ mascot, panel, rest }: FloatingMascotProps) {
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const size = isSmallScreen ? 135 : 150;
+  const size = isSmallScreen ? SMALL_SIZE : 150;
   const lift = 10 - size;
   const place = usePanelShift(panel, [0, 20, rest], [GONE, lift, rest + lift]);
   return (

@@ -55,7 +55,7 @@ interface MascotStickerPageProps {
   mascot: ShownMascot;
   isCurrent: boolean;
   onSend: (sticker: Sticker) => void;
-  /** After a press on a sticker, which has been sent. */
+  /** After a sticker has been sent. */
   onUse: (typeId: string) => void;
 }
 
@@ -75,7 +75,10 @@ export function MascotStickerPage({ mascot, isCurrent, onSend, onUse }: MascotSt
           item_id: itemId,
           assets_url: mascot.config.assets_url,
         };
-        const send = () => onSend(sticker);
+        const send = () => {
+          onSend(sticker);
+          onUse(mascot.id);
+        };
         return (
           <View key={key}>
             <View style={styles.placeholder} />
@@ -83,10 +86,7 @@ export function MascotStickerPage({ mascot, isCurrent, onSend, onUse }: MascotSt
               <StickerCell
                 isDrawn={wasCurrent}
                 label={MOOD_LABELS[key as MoodKey]}
-                onPress={() => {
-                  send();
-                  onUse(mascot.id);
-                }}
+                onPress={send}
                 onSend={send}
                 size={size}
                 sticker={sticker}
