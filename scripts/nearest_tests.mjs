@@ -9,6 +9,11 @@ const git = (...args) =>
   execFileSync('git', args, { cwd: root, encoding: 'utf8' }).split('\0').filter(Boolean);
 
 const isCode = (file) => /^(src|sandbox)\/.*\.tsx?$/.test(file);
+/**
+ * Through these tables a test of the whole app reaches every screen, and hardly ever finds what is
+ * wrong with one.
+ */
+const isScreenTable = (file) => /screens\.ts$/.test(file);
 const isTest = (file) => /\.test\.tsx?$/.test(file);
 
 const FROM = /^(import|export)\s+(type\s)?([^;'"]*?)\s*from '([^']+)';/gm;
@@ -52,6 +57,7 @@ function readModule(file, files) {
     else for (const [name, alias] of names) module.passesOn.set(alias, { target, name });
   }
   for (const [, imported, called] of text.matchAll(WHOLE)) {
+    if (called && isScreenTable(file)) continue;
     const target = findFile(imported ?? called, file, files);
     if (target) module.uses.push({ target, names: [] });
   }
