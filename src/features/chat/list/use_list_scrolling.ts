@@ -22,7 +22,6 @@ const DRAW_DISTANCE = 500;
 const DRAW_STEP = 125;
 /** Until the list has measured the messages of a new page. */
 const JUMP_DELAY = 150;
-const MOST_ATTEMPTS = 3;
 
 /** A target that is not among them lies before the oldest. */
 const findRow = (comments: ChatFeedState['comments'], messageId: string) =>
@@ -86,13 +85,8 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     if (!isLaidOut) return;
     let isWanted = true;
     const jump = setTimeout(async () => {
-      for (let attempt = 0; isWanted && attempt < MOST_ATTEMPTS; attempt++) {
-        const index = findRow(feed.getState().comments, messageId);
-        await list.current?.scrollToIndex({ index, viewOffset: -BOTTOM_REACH });
-        // Rows above it that were measured at the last moment have pushed it out of sight.
-        const { startIndex = 0, endIndex = 0 } = list.current?.computeVisibleIndices() ?? {};
-        if (startIndex <= index && index <= endIndex) break;
-      }
+      const index = findRow(feed.getState().comments, messageId);
+      await list.current?.scrollToIndex({ index, viewOffset: -BOTTOM_REACH, animated: false });
       // A page that came while the list is still moving would carry the target away.
       if (isWanted) land();
     }, JUMP_DELAY);
@@ -110,7 +104,7 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     if (!wasHidden || layout.height === 0) return;
     // Meanwhile a page of older messages may have come above it.
     const index = feed.getState().comments.findIndex((one) => getCommentKey(one) === topKey);
-    if (index >= 0) list.current?.scrollToIndex({ index, viewOffset: cut });
+    if (index >= 0) list.current?.scrollToIndex({ index, viewOffset: cut, animated: false });
   }
 
   function notePlace(above: number) {
