@@ -4,7 +4,7 @@ import { sumBy } from '@/utils/numbers';
 import { accountOf } from '../accounts/people';
 import { SECOND } from '../clock';
 import { type Person, Refusal, type World } from '../domain';
-import { hasFailed, ledgerOf } from '../wallet/ledger';
+import { depositsOf, hasFailed, type LedgerEntry, ledgerOf } from '../wallet/ledger';
 
 /** Times are in seconds. */
 export interface PlayLimit {
@@ -24,12 +24,11 @@ function countSpent(world: World, { user_id }: Person, identifier: LimitIdentifi
   const { frequency } = PLAY_LIMITS[identifier];
   if (frequency === 'single') return 0;
   const start = dayjs(world.now()).startOf(PERIODS[frequency]).valueOf();
-  const entries = ledgerOf(world, user_id).filter(
-    (entry) => entry.created >= start && !hasFailed(entry),
-  );
+  const isCounted = (entry: LedgerEntry) => entry.created >= start && !hasFailed(entry);
   return identifier.startsWith('limit_deposit')
-    ? sumBy(entries, ({ action, cents }) => (action === 'deposit' ? cents / 100 : 0))
-    : entries.filter(({ action }) => action === 'create').length;
+    ? sumBy(depositsOf(world, user_id).filter(isCounted), ({ cents }) => cents / 100)
+    : ledgerOf(world, user_id).filter((entry) => entry.action === 'create' && isCounted(entry))
+        .length;
 }
 
 export function isOverLimit(world: World, person: Person, name: string, amount: number): boolean {

@@ -5,7 +5,7 @@ import { DAY } from '../clock';
 import { type Domain, type Person, Refusal, requireUser, type World } from '../domain';
 import { requireWithinLimits } from '../responsible_gaming/limits';
 import { requireVerified } from './identity';
-import { book, findEntry } from './ledger';
+import { book, findEntry, isHold } from './ledger';
 import { findNewMethod, type MethodInput, requireMethod, saveMethod } from './payment_methods';
 import { createPayment, type Payment } from './payments';
 import { addPromoCredit, findPromo, requireDepositPromo } from './promo_codes';
@@ -14,14 +14,7 @@ import { requireOpenRegion } from './regions';
 /** A bank takes its time. */
 const CLEARING = 5 * DAY;
 
-/** The hold that shows whose account it is. It goes back with the withdrawal that asked for it. */
-const HOLD = 100;
-
 const [LEAST, MOST] = [1, 1000];
-
-/** It belongs to a withdrawal, which neither a limit nor a closed state may stop. */
-const isHold = ({ provider }: MethodInput, cents: number) =>
-  provider === 'mazooma' && cents === HOLD;
 
 interface DepositArgs {
   currency_amount: number;
@@ -44,7 +37,8 @@ function startDeposit(world: World, person: Person, type: string, args: DepositA
     throw new Refusal(`A deposit is from ${formatMoney(LEAST)} to ${formatMoney(MOST)}.`);
   }
   const method = saved ? requireMethod(world, person.user_id, saved) : findNewMethod(type);
-  if (!isHold(method, toCents(amount))) {
+  const cents = toCents(amount);
+  if (!isHold({ type: method.provider, cents })) {
     requireOpenRegion(world, args.location);
     requireWithinLimits(world, person, { deposit: amount });
   }
@@ -52,7 +46,7 @@ function startDeposit(world: World, person: Person, type: string, args: DepositA
   return createPayment(world, {
     userId: person.user_id,
     action: 'deposit',
-    cents: toCents(amount),
+    cents,
     method,
     promo: promo || undefined,
     returnUrl: args.return_url,
@@ -64,11 +58,12 @@ function startDeposit(world: World, person: Person, type: string, args: DepositA
 export function completeDeposit(world: World, payment: Payment) {
   const { id, userId, cents, method, promo } = payment;
   const person = world.people.get(userId)!;
-  if (!isHold(method, cents)) requireWithinLimits(world, person, { deposit: cents / 100 });
   const reference = { action: 'deposit', type: method.provider, id };
+  const isDeposit = !isHold({ ...reference, cents });
+  if (isDeposit) requireWithinLimits(world, person, { deposit: cents / 100 });
   if (findEntry(world, userId, reference)) return;
   saveMethod(world, userId, method);
-  const isSlow = method.provider === 'mazooma' && !isHold(method, cents);
+  const isSlow = isDeposit && method.provider === 'mazooma';
   const deposit = book(world, userId, {
     ...reference,
     cents,
@@ -76,7 +71,8 @@ export function completeDeposit(world: World, payment: Payment) {
     pendingUntil: isSlow ? world.now() + CLEARING : undefined,
   });
   if (promo) addPromoCredit(world, deposit, findPromo(world, promo)!);
-  if (!accountOf(world, person).metadata.dps) setMetadata(world, person, { dps: true });
+  if (isDeposit && !accountOf(world, person).metadata.dps)
+    setMetadata(world, person, { dps: true });
 }
 
 const answering =

@@ -44,6 +44,13 @@ export const ledgerOf = (world: World, userId: string): readonly LedgerEntry[] =
 const isSame = (one: Reference, other: Reference) =>
   one.action === other.action && one.type === other.type && one.id === other.id;
 
+/** The $1 that shows whose bank account it is belongs to a withdrawal: no limit or closed state may stop it. */
+export const isHold = ({ type, cents }: Pick<Booking, 'type' | 'cents'>) =>
+  type === 'mazooma' && cents === 100;
+
+export const depositsOf = (world: World, userId: string) =>
+  ledgerOf(world, userId).filter((entry) => entry.action === 'deposit' && !isHold(entry));
+
 export const findEntry = (world: World, userId: string, reference: Reference) =>
   ledgerOf(world, userId).find((entry) => isSame(entry, reference));
 

@@ -12,7 +12,7 @@ import {
   type WorldRecords,
 } from '../domain';
 import { isVerified } from './identity';
-import { book, type LedgerEntry, ledgerOf } from './ledger';
+import { book, depositsOf, type LedgerEntry, ledgerOf } from './ledger';
 import { findReferralPromo, findReferrer, payReferrer } from './referrals';
 
 /** Under the names of the wire. */
@@ -102,8 +102,7 @@ export function requirePromo(world: World, { user_id }: Person, code: string): P
   if (findReferrer(world, code)?.user_id === user_id) {
     throw new Refusal('This code is for your friends.', 'promo_not_eligible');
   }
-  const hasDeposited = ledgerOf(world, user_id).some(({ action }) => action === 'deposit');
-  if (promo.metadata.first_time_deposit && hasDeposited) {
+  if (promo.metadata.first_time_deposit && depositsOf(world, user_id).length) {
     throw new Refusal('This code is for a first deposit.', 'promo_not_eligible');
   }
   return promo;
@@ -117,7 +116,7 @@ export function requireDepositPromo(world: World, person: Person, code: string):
 }
 
 const isFirstDeposit = (world: World, deposit: LedgerEntry) =>
-  !ledgerOf(world, deposit.userId).some((entry) => entry.action === 'deposit' && entry !== deposit);
+  depositsOf(world, deposit.userId).every((entry) => entry === deposit);
 
 /** Under these types the ledger lists what a promotion has added. */
 const LEDGER_TYPES: Record<string, string> = { affiliate: 'affiliate_referred' };
