@@ -47,6 +47,17 @@ it('shows a flipped switch at once, and takes a refused one back', async () => {
   expect(stored('allow_pn_scoring')).toBeUndefined();
 });
 
+it('says where to allow notifications in a browser that has blocked them', async () => {
+  pretend({ pushPermission: 'denied', pushAnswer: 'denied' });
+  await renderScreen(<AccountSettingsNotificationScreen showNotificationPrompt />);
+  await press(/^Turn On Notifications/);
+  await waitFor(() => expect(toasts()).toEqual(['Please enable in settings.']));
+  pretend({ pushPermission: undefined, pushAnswer: 'authorized' });
+  await press(/^Turn On Notifications/);
+  await waitFor(() => expect(screen.queryByText('Turn On Notifications')).toBeNull());
+  pretend({ pushAnswer: undefined });
+});
+
 it('offers the Daily Draft statistics only with their feature, and stores that they are hidden', async () => {
   const name = 'SHOW DAILY DRAFT STATS';
   await renderScreen(<AccountSettingsSystemScreen />);

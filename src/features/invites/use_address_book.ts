@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { logException } from '@/core/crash';
 import { ask } from '@/core/message_bus';
-import { asyncAlert } from '@/core/prompts';
+import { asyncAlert, leadToSettings } from '@/core/prompts';
 import { type DeviceContact, getAllContacts } from '@/platform/contacts';
 import { getPlatformName } from '@/platform/device_info';
-import { checkPermission, openAppSettings, requestPermission } from '@/platform/permissions';
+import { checkPermission, requestPermission } from '@/platform/permissions';
 import { useTimeout } from '@/ui/hooks';
 import { compareNames } from '@/utils/text';
 
@@ -18,7 +18,7 @@ async function obtainPermission(): Promise<boolean> {
   const isAndroid = getPlatformName() === 'android';
   if (status === 'blocked' && !isAndroid) {
     const message = 'Please enable in settings.';
-    if (await ask({ title: QUESTION, message, confirm: 'Open Settings' })) openAppSettings();
+    if (await ask({ title: QUESTION, message, confirm: 'Open Settings' })) leadToSettings();
   }
   if (status !== 'denied') return status === 'granted';
   if (isAndroid) await asyncAlert(QUESTION, 'Tavolen needs access to your Contacts');

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { showToast } from '@/core/message_bus';
+import { leadToSettings } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getPlatformName } from '@/platform/device_info';
 import { openAppSettings } from '@/platform/permissions';
@@ -36,7 +37,11 @@ export function useDiagnosis() {
     const isSynced = !!token && (await sendToken(token, hasPermission).catch(() => false));
     showToast({ text: isSynced ? 'Sync complete' : 'Sync errored out :(' });
   };
-  const register = () => dispatch(registerForPushNotifications()).then(examine);
+  const register = async () => {
+    const { success } = await dispatch(registerForPushNotifications());
+    examine();
+    return success;
+  };
 
   return {
     ...fetched,
@@ -45,7 +50,7 @@ export function useDiagnosis() {
     async askForPermission() {
       // A browser has no settings page to lead to.
       const isInSettings = getPlatformName() === 'android' && (await openAppSettings());
-      if (!isInSettings) await register();
+      if (!isInSettings && !(await register())) await leadToSettings();
     },
     resync: () => fetched.token && sync(fetched.token),
     async reset() {

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { leadToSettings } from '@/core/prompts';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { NotificationClearTool, NotificationDiagnosisScreen } from '@/notifications';
@@ -42,11 +43,13 @@ export function AccountSettingsNotificationScreen({
     if (isInFront) dispatch(checkPermissions()).then(({ alert }) => setIsPushOff(!alert));
   }, [dispatch, isInFront]);
 
-  function turnOn() {
+  async function turnOn() {
     dispatch(setHasSeenNotificationPrompt());
+    const registration = dispatch(registerForPushNotifications());
+    if (await openAppSettings()) return;
     // A browser asks on the page, so there is no coming back to wait for.
-    dispatch(registerForPushNotifications()).then(({ success }) => success && setIsPushOff(false));
-    openAppSettings();
+    if ((await registration).success) setIsPushOff(false);
+    else leadToSettings();
   }
 
   return (

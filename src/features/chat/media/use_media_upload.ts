@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { ask } from '@/core/message_bus';
-import { requestPermissionsAndroid } from '@/core/prompts';
+import { leadToSettings, requestPermissionsAndroid } from '@/core/prompts';
 import { useAppDispatch } from '@/core/store';
 import { listMediaPermissions } from '@/features/photo_upload';
 import { type MediaType, type PickedMedia, pickMedia } from '@/platform/media_picker';
-import { openAppSettings } from '@/platform/permissions';
 import type { SubmitMessage } from '../types';
 import { getMediaKind, uploadMedia } from './upload_media';
 
 async function explainRefusal(): Promise<undefined> {
   const message = 'Please enable in settings.';
   if (await ask({ title: 'Access not allowed', message, confirm: 'Open Settings' }))
-    openAppSettings();
+    leadToSettings();
 }
 
 /** Lets the user choose a photo or a video, once the app may look at them. */
