@@ -48,10 +48,10 @@ const ABROAD: [latitude: number, longitude: number][] = [
 ];
 const FAR = 13;
 
-/** Money can be played with there. */
-const DEMO_PLACE: Place = { state: 'CO', country: 'US', postalCode: '80202' };
+/** All kinds of picks are open there. */
+const DEMO_PLACE: Place = { state: 'TX', country: 'US', postalCode: '78701' };
 
-/** Whoever tries the demo abroad would find it closed, so he counts as being in Colorado. */
+/** Whoever tries the demo abroad would find it closed, so he counts as being in Texas. */
 function regionAt(world: World, latitude: number, longitude: number): Partial<Place> {
   if (world.commonPlace.state) return world.commonPlace;
   const distance = ([north, east]: readonly [number, number, ...unknown[]]) =>

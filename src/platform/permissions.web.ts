@@ -1,6 +1,6 @@
 import { findAddressBook } from './contacts.web';
 import type { Permission, PermissionStatus } from './permission_types';
-import { UNKNOWN_POSITION } from './position.web';
+import { getDevicePosition, UNKNOWN_POSITION } from './position.web';
 import { pretended } from './pretend';
 
 export type * from './permission_types';
@@ -10,11 +10,7 @@ const NEWEST_ANDROID = 36;
 /** A browser asks the user when a page first uses the thing. */
 const ASKED_BY_USE: Partial<Record<Permission, { name: PermissionName; use(): Promise<unknown> }>> =
   {
-    LOCATION: {
-      name: 'geolocation',
-      use: () =>
-        new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
-    },
+    LOCATION: { name: 'geolocation', use: getDevicePosition },
     RECORD_AUDIO: {
       name: 'microphone',
       async use() {

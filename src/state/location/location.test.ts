@@ -98,7 +98,7 @@ it('has whoever tries the demo abroad be where he can play, unless a command say
     { latitude: 0, longitude: 0 },
   ];
   for (const position of abroad) {
-    expect(await locateAt(position)).toMatchObject({ state: 'CO', country: 'US' });
+    expect(await locateAt(position)).toMatchObject({ state: 'TX', country: 'US' });
   }
   await session.control('place', { state: 'ENG', country: 'GB' });
   expect(await locateAt(DENVER)).toMatchObject({ state: 'ENG', country: 'GB' });
