@@ -10,6 +10,7 @@ import { typeInto } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
 import { AppTextInput } from '@/ui/inputs';
 import { SearchField } from '@/ui/search';
+import { Duration } from '@/utils/duration';
 import { isOccupied, isWindowTaken } from '@/utils/occupations';
 import '@/test/whole_store';
 
@@ -51,8 +52,19 @@ it('keeps what is typed until it is sent or taken back, but no search', () => {
   expect(isOccupied()).toBe(false);
   typeInto('Name', 'Clubs');
   expect(isOccupied()).toBe(true);
+  act(() => jest.advanceTimersByTime(Duration.minutes(20)));
+  typeInto('Name', 'Clubs of');
+  act(() => jest.advanceTimersByTime(Duration.minutes(20)));
+  expect(isOccupied()).toBe(true);
   screen.rerender(field(''));
   settle();
+  expect(isOccupied()).toBe(false);
+});
+
+it('no longer waits for a text that was left in its field', () => {
+  show(<AppTextInput aria-label="Name" />);
+  typeInto('Name', 'Clubs');
+  act(() => jest.advanceTimersByTime(Duration.minutes(31)));
   expect(isOccupied()).toBe(false);
 });
 

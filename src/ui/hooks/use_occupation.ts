@@ -1,5 +1,8 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { Duration } from '@/utils/duration';
 import { followOccupations, isWindowTaken, occupy } from '@/utils/occupations';
+
+const GIVEN_UP_AFTER = Duration.minutes(30);
 
 /**
  * While active, nothing fills the window by itself, and no update starts the app anew. With a title, a
@@ -13,12 +16,20 @@ export function useOccupation(isActive: boolean, title?: string, message = ''): 
 
 /**
  * The same for what only a new start forgets, such as a step that led here: what fills the window may
- * come first.
+ * come first. Unless `progress` changes, it is given up after a while: a word that was left in a field
+ * must not keep an urgent update away for days.
  */
-export function useRestartHold(isActive: boolean): void {
+export function useRestartHold(isActive: boolean, progress?: unknown): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever gets on with it has not given up
   useEffect(() => {
-    if (isActive) return occupy({ isWay: true });
-  }, [isActive]);
+    if (!isActive) return;
+    const end = occupy({ isWay: true });
+    const timer = setTimeout(end, GIVEN_UP_AFTER);
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
+  }, [isActive, progress]);
 }
 
 /** For a form whose "SAVE" has not been pressed yet. Its way back drops the changes without a word. */

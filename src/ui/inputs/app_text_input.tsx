@@ -16,8 +16,8 @@ const IS_IOS = Platform.OS === 'ios';
 /** The bare input inside every field: in the app's font, and without the platform's decorations. */
 export function AppTextInput({ style, isQuery, onChangeText, ...props }: AppTextInputProps) {
   const theme = useGetTheme();
-  const [isTyped, setIsTyped] = useState(false);
-  useRestartHold(isTyped && !isQuery && props.value !== '');
+  const [typed, setTyped] = useState('');
+  useRestartHold(typed !== '' && !isQuery && props.value !== '', typed);
   const size = useTextSize([styles.input, style], props.allowFontScaling);
   return (
     <TextInput
@@ -33,7 +33,7 @@ export function AppTextInput({ style, isQuery, onChangeText, ...props }: AppText
       {...props}
       {...size}
       onChangeText={(text) => {
-        setIsTyped(text !== '');
+        setTyped(text);
         onChangeText?.(text);
       }}
     />

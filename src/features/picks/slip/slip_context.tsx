@@ -10,15 +10,15 @@ interface ProviderProps {
   disablePersistence?: boolean;
 }
 
-const readHasPicks = () => entrySlip.read().numPlayers > 0;
+const readPicks = () => entrySlip.read().lineIdsMap;
 
 /** Gives everything below it the entry that the user is building, which ends with his session. */
 export function SoloOverUnderProvider({ children, disablePersistence = false }: ProviderProps) {
   const userId = useAppSelector(({ auth }) => auth.user?.user_id);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each user has a slip of his own
   useEffect(() => entrySlip.begin(!disablePersistence), [userId, disablePersistence]);
-  const hasPicks = useSyncExternalStore(entrySlip.subscribe, readHasPicks);
-  useRestartHold(hasPicks);
+  const picks = useSyncExternalStore(entrySlip.subscribe, readPicks);
+  useRestartHold(Object.keys(picks).length > 0, picks);
   return <SoloOverUnderContext value={entrySlip}>{children}</SoloOverUnderContext>;
 }
 
