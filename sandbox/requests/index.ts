@@ -43,9 +43,10 @@ export const requestsDomain: Domain = {
 
       accept_request(_, wanted, context) {
         const { world } = context;
-        const { user_id: requestee_id } = requireUser(context);
-        const [request] = findRequests(world, { ...wanted, requestee_id });
+        const requestee = requireUser(context);
+        const [request] = findRequests(world, { ...wanted, requestee_id: requestee.user_id });
         if (!request) throw new Refusal('This request is no longer open.', 'not_found');
+        requireReachable(world, requestee, request.requester_id);
         acceptRequest(world, request);
         return true;
       },

@@ -85,6 +85,19 @@ it('blocks at once, and says "User reported" only when the report has arrived', 
   await screen.findByText('User reported');
 });
 
+it('befriends nobody who is blocked, though he has asked', async () => {
+  const asker = [...session.world.requests].find(
+    ({ request_type: type, requestee_id: id }) => type === 'friend' && id === session.idOf('ada'),
+  )!.requester_id;
+  await showProfile(asker);
+  await screen.findByText('ACCEPT');
+  await pressInMenu('MORE', 'Block');
+  await screen.findByText('BLOCKED');
+  expect(screen.queryByText(/^(ACCEPT|ADD)$/)).toBeNull();
+  await pressInMenu('MORE', 'Unblock');
+  await screen.findByText('ACCEPT');
+});
+
 it.each([
   ['block_user', 'Block', 'MORE'],
   ['send_request', 'ADD', undefined],

@@ -26,6 +26,7 @@ export function FriendAction({ userId, reload }: FriendActionProps) {
   const { mint } = useAppTheme();
   const ownId = useAppSelector(({ auth }) => auth.user?.user_id ?? '');
   const isFriend = useAppSelector((state) => getIsFriend(state, userId));
+  const isBlocked = useAppSelector(({ localData }) => !!localData.blockedUserIds[userId]);
   const { inbounds, outbounds } = useAppSelector(({ request }) => request.friend);
   const sent = outbounds?.find((request) => request.requestee_id === userId);
   const received = inbounds?.find((request) => request.requester_id === userId);
@@ -64,6 +65,8 @@ export function FriendAction({ userId, reload }: FriendActionProps) {
     const onPress = offer('Withdraw Friend Request', withdraw);
     return <RoundAction caption="SENT" color={mint} icon="paper-plane" onPress={onPress} />;
   }
+  // Nobody befriends those whom he has blocked.
+  if (isBlocked) return null;
   if (received) {
     const onPress = () => accept(received.type_id);
     return (
