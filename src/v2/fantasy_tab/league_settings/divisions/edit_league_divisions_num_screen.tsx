@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '@/core/store';
+import { useOccupation } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { useIsCommish, useLeagueValue } from '../../hooks';
@@ -14,7 +15,10 @@ export function EditLeagueDivisionsNumScreen({ leagueId }: { leagueId: string })
   const isEditable = useIsCommish(leagueId);
   const settings = useLeagueValue(leagueId, (league) => league?.settings);
   const present = settings?.divisions ?? 0;
-  const [count, setCount] = useState(present < 2 ? 0 : present);
+  const [chosen, setChosen] = useState<number>();
+  const count = chosen ?? (present < 2 ? 0 : present);
+  // The present number can be saved too: that deals the teams out anew.
+  useOccupation(chosen !== undefined);
   return (
     <SettingsPage
       isEditable={isEditable}
@@ -24,7 +28,7 @@ export function EditLeagueDivisionsNumScreen({ leagueId }: { leagueId: string })
     >
       <DivisionCountSelector
         numOfTeamsInLeague={settings?.num_teams ?? 0}
-        onSelect={setCount}
+        onSelect={setChosen}
         selectedNum={count}
       />
       {isEditable && (
