@@ -44,7 +44,6 @@ export const samples: Samples = {
       items={items.map(({ header: _header, ...item }) => item)}
       showDescriptionBelowSwiper
       sport="lounge"
-      swiperContainerStyle={{ height: 264 }}
     />
   ),
 };

@@ -30,7 +30,6 @@ interface TutorialPagerProps extends Pick<TutorialItemProps, 'backgroundColor' |
   renderHeader?: () => ReactNode;
   renderFooter?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
-  swiperContainerStyle?: StyleProp<ViewStyle>;
   showDescriptionBelowSwiper?: boolean;
 }
 
@@ -55,6 +54,9 @@ export function TutorialPager({
   const dotsPlace = isDescriptionBelow
     ? { top: getPictureHeight({ imageSize, pictureRoom }, isSmallScreen) + 24 }
     : { bottom: 16 };
+  // In a whole window, the pages stand midway between the head and the foot.
+  const pagesHeight = getPictureHeight({ imageSize }, isSmallScreen) + DOTS_ROOM;
+  const pagesStyle = isDescriptionBelow ? [styles.midway, { height: pagesHeight }] : styles.fill;
 
   const skip = () => {
     props.onSkip?.();
@@ -73,10 +75,7 @@ export function TutorialPager({
           {props.onSkip && <HeaderButton onPress={skip} style={styles.skip} text="Skip" />}
         </View>
       )}
-      <View
-        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout)}
-        style={props.swiperContainerStyle ?? styles.fill}
-      >
+      <View onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout)} style={pagesStyle}>
         <PageCarousel
           index={index}
           onIndexChange={setIndex}
@@ -131,6 +130,7 @@ export function TutorialPager({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   grows: { flexGrow: 1 },
+  midway: { flexShrink: 1, marginTop: 'auto' },
   header: { height: 60, flexDirection: 'row' },
   skip: { marginLeft: 'auto' },
   dots: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },

@@ -104,7 +104,7 @@ export function PicksTutorialCarouselContainer({
 
 const themed = createThemedStyleSheet((theme) => ({
   header: { height: 48, alignItems: 'flex-end', padding: 8 },
-  footer: { gap: 12, padding: 16 },
+  footer: { gap: 12, marginTop: 'auto', padding: 16 },
   buttons: { gap: 12 },
   button: { flex: 1 },
   outlined: { color: theme.primaryText },
