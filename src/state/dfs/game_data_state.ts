@@ -1,6 +1,14 @@
 import type { Changes } from '@/core/store';
 import type { LineGroup, LinePickPercentage } from '@/rules/picks';
-import { type ById, indexBy, keepEqual, withEntry, withEntryAt } from '@/utils/records';
+import {
+  type ById,
+  indexBy,
+  keepEqual,
+  mergeRecord,
+  withEntry,
+  withEntryAt,
+} from '@/utils/records';
+import { getLatestScore } from '../score/selectors/latest_score';
 import type { Game } from '../score/types';
 
 /** How often the lines of a game have been picked. */
@@ -88,6 +96,18 @@ function takeTotals(
   return { pickTotalsByGameId: { ...pickTotalsByGameId, ...totals } };
 }
 
+/** What is picked depends on whether a game has begun, and when it will. The clock is of no interest. */
+const followGames = ({ scoresForDfs }: GameDataState, scores: readonly Game[]) => ({
+  scoresForDfs: scores.reduce((map, score) => {
+    const { sport, game_id: gameId } = score;
+    const held: Game | undefined = map[sport]?.[gameId];
+    const isKnown = held?.status === score.status && held.start_time === score.start_time;
+    return !held || isKnown || getLatestScore([held, score]) === held
+      ? map
+      : withEntryAt(map, [sport, gameId], mergeRecord(held, score));
+  }, scoresForDfs),
+});
+
 export const gameDataChanges: Changes<GameDataState> = {
   'dfs/GET_SCORES_FOR_DFS_COMPLETED': ({ scoresForDfs }, { games, sports }) => ({
     scoresForDfs: sports.reduce((map, sport) => {
@@ -103,15 +123,17 @@ export const gameDataChanges: Changes<GameDataState> = {
     }, scoresForDfs),
   }),
 
-  // What is picked depends on whether a game has begun, and when it will. The clock is of no interest.
-  'score/ON_SCORES_UPDATED': ({ scoresForDfs }, { scores }) => ({
-    scoresForDfs: scores.reduce((map, { score }) => {
-      const { sport, game_id: gameId } = score;
-      const held: Game | undefined = map[sport]?.[gameId];
-      const isKnown = held?.status === score.status && held.start_time === score.start_time;
-      return !held || isKnown ? map : withEntryAt(map, [sport, gameId], score);
-    }, scoresForDfs),
-  }),
+  'score/ON_SCORES_UPDATED': (state, { scores }) =>
+    followGames(
+      state,
+      scores.map(({ score }) => score),
+    ),
+  // Whoever was away at kick-off hears of it by these.
+  'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED': (state, { scores }) => followGames(state, scores),
+  'score/GET_SCORES_BY_WEEK_COMPLETED': (state, { scores }) => followGames(state, scores),
+  'score/GET_SCORES_BY_DATE_COMPLETED': (state, { scores }) => followGames(state, scores),
+  'score/GET_SCORES_BY_DATE_REST_COMPLETED': (state, { scores }) => followGames(state, scores),
+  'score/GET_ALL_SCORES_COMPLETED': (state, { scores }) => followGames(state, scores),
 
   'dfs/GET_GAME_PICK_TOTALS_COMPLETED': takeTotals,
   'dfs/GET_GAME_PICK_TOTALS_BY_WEEK_COMPLETED': takeTotals,
