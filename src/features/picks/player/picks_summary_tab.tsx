@@ -24,6 +24,11 @@ export function PicksSummaryTab(card: CardValues) {
       hidePicksContent={card.hidePicksPlayerCardPicksContent}
     />
   ) : (
-    <SquadPlayerOverview sport={sport} playerId={playerId} season={season} />
+    <SquadPlayerOverview
+      sport={sport}
+      playerId={playerId}
+      position={player.position ?? undefined}
+      season={season}
+    />
   );
 }

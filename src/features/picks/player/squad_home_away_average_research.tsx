@@ -10,18 +10,15 @@ import { ResearchPanel } from '@/v2/fantasy_tab/basketball/research/research_pan
 import { useLeagueValue } from '@/v2/fantasy_tab/hooks';
 
 /** A player's average game, at home and on the road, in his sport's own statistics. */
-export function SquadHomeAwayAverageResearch(props: SeasonPanelProps) {
-  const { sport, playerId, displaySeason: season, leagueId } = props;
+export function SquadHomeAwayAverageResearch(props: SeasonPanelProps & { position?: string }) {
+  const { sport, playerId, displaySeason: season, leagueId, position } = props;
   // It tells the games at home from those on the road.
   useSchedule(sport, season);
   const scoringSettings = useLeagueValue(leagueId, (league) => league?.scoring_settings);
   const averages = useAppSelector((state) =>
     getAverageStatsForSeason(state, { sport, playerId, season, scoringSettings }),
   );
-  const position = useAppSelector(
-    ({ player }) => player.playerInfoMap[sport]?.[playerId]?.position,
-  );
-  const columns = Object.entries(getStatNameMapBySport(sport, position ?? ''));
+  const columns = Object.entries(getStatNameMapBySport(sport, position));
   return (
     <ResearchPanel title="PLAYER SEASON AVERAGE">
       <FixedTextSize>

@@ -7,11 +7,13 @@ interface SquadPlayerOverviewProps {
   sport: string;
   playerId: string;
   season: string;
+  position?: string;
   leagueId?: string;
 }
 
 /** A player's averages and news, for a sport whose statistics need no reading of their own. */
-export function SquadPlayerOverview({ season, leagueId, ...who }: SquadPlayerOverviewProps) {
+export function SquadPlayerOverview(props: SquadPlayerOverviewProps) {
+  const { season, position, leagueId, ...who } = props;
   const { loading: _, ...calendar } = useResearchSeason(who.sport, who.playerId, season);
   return (
     <>
@@ -21,6 +23,7 @@ export function SquadPlayerOverview({ season, leagueId, ...who }: SquadPlayerOve
         {...who}
         displaySeason={calendar.displaySeason}
         leagueId={leagueId}
+        position={position}
       />
     </>
   );
