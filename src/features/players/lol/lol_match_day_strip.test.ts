@@ -8,8 +8,8 @@ const gamesOn = (...days: number[]) =>
 test.each([
   ['lcs', [], 'thu fri sat sun'],
   ['lck', [1, 3], 'wed thu fri sat sun'],
-  ['lcs', [3, 4, 5], 'thu fri sat sun mon'],
-  ['lec', [5, 10], 'mon thu fri sat sun'],
+  ['lcs', [5, 3, 4], 'sat sun mon'],
+  ['lec', [5, 10], 'mon sat'],
 ])('a week of %s with games on %j has a place for each: %s', (sport, days, expected) => {
   const short = listMatchDays(gamesOn(...days), sport).map((day) => day.slice(0, 3));
   expect(short.join(' ')).toBe(expected);

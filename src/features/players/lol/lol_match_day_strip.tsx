@@ -26,17 +26,14 @@ export function getMatchDays(games: readonly Game[], team: string | null | undef
 }
 
 /**
- * The usual days of a competition, and those on which it plays this week. Where the device's clock is
- * ahead of the competition's, a Sunday's last games are on Monday.
+ * The usual days of a competition. When it plays on others too, only those on which it does: a phone has
+ * no room for more.
  */
 export function listMatchDays(games: readonly Game[], sport: string): string[] {
   const usual = sport === 'lck' ? ['wednesday', ...MATCH_DAYS] : MATCH_DAYS;
   const starts = games.flatMap((game) => game.start_time ?? []).sort((a, b) => a - b);
-  const played = starts.map(getWeekday);
-  const first = WEEK.indexOf(usual.includes(played[0]) ? usual[0] : (played[0] ?? usual[0]));
-  return [...WEEK.slice(first), ...WEEK.slice(0, first)].filter(
-    (day) => usual.includes(day) || played.includes(day),
-  );
+  const played = [...new Set(starts.map(getWeekday))];
+  return played.every((day) => usual.includes(day)) ? usual : played;
 }
 
 interface LolMatchDayStripProps {
