@@ -33,7 +33,7 @@ export function ConsentPage({ title, isFixed, footer, children, ...header }: Con
   );
 
   return (
-    <AboveKeyboard style={styles.screen}>
+    <AboveKeyboard style={[styles.screen, header.hideHeader && styles.step]}>
       {!header.hideHeader && (
         <DefaultHeader.Component
           centerContent={<View />}
@@ -62,6 +62,7 @@ export function ConsentPage({ title, isFixed, footer, children, ...header }: Con
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  step: { paddingTop: 16 },
   fill: { flex: 1 },
   grows: { flexGrow: 1 },
   column: {
