@@ -5,7 +5,7 @@ import type { World } from '../domain';
 import { announceLeague } from '../leagues/announcements';
 import { followPlayers } from '../leagues/lineup';
 import { bestLineup } from '../leagues/slots';
-import { drawSchedule } from '../leagues/weeks';
+import { catchUp, drawSchedule } from '../leagues/weeks';
 import { seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
 import { describePlayer, keptBy, rankPlayers } from './players';
@@ -206,6 +206,6 @@ export function finish(world: World, state: DraftState): void {
   if (legs.size === 0) {
     league.settings.leg = seasonOf(world, league)?.leg ?? 1;
     drawSchedule(world, leagueState);
-  }
+  } else catchUp(world, leagueState);
   announceLeague(world, leagueState, 'league_updated');
 }

@@ -177,12 +177,14 @@ it('drafts for whoever lets the clock run out, until he takes over again', async
   expect(state.picks.size).toBe(23);
 });
 
-it('adds a supplemental draft’s free agents to the teams as they are', async () => {
+it('adds a supplemental draft’s free agents to the teams as they are, and goes on with the season', async () => {
   const state = test.league('Sunday Supper Club');
   const { league } = state;
+  const week = league.settings.leg;
+  await refusalOf(test.ada, `create_supplemental_draft(league_id: "${league.league_id}") { name }`);
+  test.moveClock(test.world.now() + 7 * 24 * HOUR);
   const taken = [...state.rosters.values()].flatMap(({ players }) => players);
   const before = [...state.rosters.get(1)!.players];
-  await refusalOf(test.ada, `create_supplemental_draft(league_id: "${league.league_id}") { name }`);
   await setStatus(league.draft_id, 'drafting');
   await pickFor(league.draft_id, 1);
   await setStatus(league.draft_id, 'complete');
@@ -190,6 +192,7 @@ it('adds a supplemental draft’s free agents to the teams as they are', async (
   const { players } = state.rosters.get(1)!;
   expect(players).toEqual([...before, expect.any(String)]);
   expect(taken).not.toContain(players.at(-1));
+  expect(league.settings.leg).toBe(week + 1);
   const { data } = await test.ask(
     test.ben,
     `{ drafts_by_league_id(league_id: "${league.league_id}") { type } }`,

@@ -25,6 +25,8 @@ test('a renewed league takes the place of the old one, for those who come along'
   const commissioner = [ada, ben].find(({ user_id }) => old.members.get(user_id)?.is_owner)!;
   const other = commissioner === ada ? ben : ada;
   teamOf(old, commissioner).settings.division = 2;
+  const crown = { latest_league_winner_roster_id: '5' };
+  Object.assign(old.league.metadata, crown);
   const renew = (person: Person) =>
     ask(
       person,
@@ -45,6 +47,7 @@ test('a renewed league takes the place of the old one, for those who come along'
   expect([...reserve, ...taxi]).not.toEqual([]);
   const settings = { division: 2 };
   expect(teamOf(renewed, commissioner)).toMatchObject({ players, reserve, taxi, settings });
+  expect(renewed.league.metadata).toMatchObject(crown);
 });
 
 test('the team of an owner who leaves falls to whoever shares it, with its place in the draft', async () => {

@@ -196,9 +196,10 @@ export const leagueMutations: Record<string, Resolver> = {
     );
     const { league_id: previousId, ...record } = league;
     const { settings, metadata } = carryRules(league);
+    const { latest_league_winner_roster_id: winner } = league.metadata;
     const state = createLeague(world, {
       ...record,
-      metadata,
+      metadata: { ...metadata, ...(winner && { latest_league_winner_roster_id: winner }) },
       previous_league_id: previousId,
       draft_id: null,
       season: shiftSeason(league.season, 1),

@@ -125,9 +125,16 @@ export function followGames(world: World, { season, games, players }: SeasonChan
 }
 
 export function followWeeks(world: World, { season }: { season: Season }): void {
-  for (const state of leaguesPlaying(world, season)) {
-    while (isBehind(state, season)) endWeek(world, state, season);
-  }
+  for (const state of leaguesPlaying(world, season)) catchUp(world, state, season);
+}
+
+/** Ends the weeks that are over, also those that went by in a draft. */
+export function catchUp(
+  world: World,
+  state: LeagueState,
+  season = seasonOf(world, state.league),
+): void {
+  while (season && isBehind(state, season)) endWeek(world, state, season);
 }
 
 export const isBehind = (state: LeagueState, season: Season) =>
