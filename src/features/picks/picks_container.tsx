@@ -12,6 +12,7 @@ import { formatMoney } from '@/rules/wallet';
 import { gamePickTotalsByDate, gamePickTotalsByWeek, overUnderOdds } from '@/state/dfs';
 import { myUserProfile } from '@/state/wallet';
 import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
+import { BelowStatusBar } from '@/ui/layout';
 import { BottomSheetModal, SHEET_LOOK } from '@/ui/sheets';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { PicksBoardContent } from './board/picks_board_content';
@@ -81,20 +82,22 @@ export function PicksContainer({ header, isReady, deepLinkSport, ...link }: Pick
   const translateY = animation.interpolate({ inputRange: [0, 1], outputRange: [0, barHeight] });
   return (
     <View style={styles.container}>
-      <PicksBoardContent
-        deepLinkSport={deepLinkSport}
-        footerOffset={barHeight + ROW_HEIGHT + 3 * ROW_MARGIN}
-        header={header}
-        isInviting={isInviting}
-        isLoading={isLoading}
-        isRefreshing={isRefreshing}
-        onInvite={setIsInviting}
-        onRefresh={() => {
-          setIsRefreshing(true);
-          PicksService.Cache.reloadShownLines();
-        }}
-        renderLoaders={(sport) => <GameTotalsLoader key={sport} sport={sport} />}
-      />
+      <BelowStatusBar style={styles.board}>
+        <PicksBoardContent
+          deepLinkSport={deepLinkSport}
+          footerOffset={barHeight + ROW_HEIGHT + 3 * ROW_MARGIN}
+          header={header}
+          isInviting={isInviting}
+          isLoading={isLoading}
+          isRefreshing={isRefreshing}
+          onInvite={setIsInviting}
+          onRefresh={() => {
+            setIsRefreshing(true);
+            PicksService.Cache.reloadShownLines();
+          }}
+          renderLoaders={(sport) => <GameTotalsLoader key={sport} sport={sport} />}
+        />
+      </BelowStatusBar>
       {!isInviting && (
         <Animated.View
           style={[styles.row, { bottom: barHeight + ROW_MARGIN, transform: [{ translateY }] }]}
@@ -165,6 +168,7 @@ function GameTotalsLoader({ sport }: { sport: string }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   container: { flex: 1, backgroundColor: theme.backgroundBase },
+  board: { flex: 1 },
   row: {
     position: 'absolute',
     left: 12,

@@ -2,6 +2,7 @@ export { AboveKeyboard } from './above_keyboard';
 export { AndroidBackHandler } from './android_back_handler';
 export { AndroidStatusBarPadding } from './android_status_bar_padding';
 export { AnimatedHeaderContainer } from './animated_header_container';
+export { BelowStatusBar } from './below_status_bar';
 export { GivesWay } from './gives_way';
 export { Held } from './held';
 export { InTurn } from './in_turn';
