@@ -4,6 +4,7 @@ import { closeGlobalModal } from '@/core/message_bus';
 import { useAppSelector } from '@/core/store';
 import { getAllMascotsData } from '@/state/iap';
 import { getOwnMascotId } from '@/state/league';
+import { DragScrollView } from '@/ui/drag';
 import { AppText, TightText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { MascotGiftButton } from '../gifts/mascot_gift_button';
@@ -40,7 +41,7 @@ export function LeagueMascotPicker(props: LeagueMascotPickerProps) {
       name: mascot.name || 'Mascot',
       icon: `${mascot.config.assets_url}/avatar_active.png`,
       render: ({ isInView }) => (
-        <View style={styles.page}>
+        <DragScrollView isInSidewaysView style={styles.page}>
           <Title leagueId={leagueId} mascot={mascot} />
           <MascotEmotionGrid
             leagueId={leagueId}
@@ -50,7 +51,7 @@ export function LeagueMascotPicker(props: LeagueMascotPickerProps) {
             mascot={mascot}
             isCurrentMascot={mascot.id === currentId}
           />
-        </View>
+        </DragScrollView>
       ),
       ...(isBuiltIn(mascot) && {
         icon: stickerImages.default_pack,

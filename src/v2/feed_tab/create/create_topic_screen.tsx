@@ -1,7 +1,6 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
 import { chooseFromLibrary } from '@/features/chat/media/use_media_upload';
 import { TopicMarks } from '@/features/topics/topic_marks';
@@ -15,7 +14,7 @@ import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import type { IconName } from '@/ui/icons';
 import { AppTextInput } from '@/ui/inputs';
-import { AboveKeyboard } from '@/ui/layout';
+import { AboveKeyboard, GivesWay, SafeAreaBottomContainer } from '@/ui/layout';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { SheetCard, SwipeModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
@@ -69,11 +68,13 @@ export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopic
   const whileIdle = (remove: () => void) => (loading ? undefined : remove);
   return (
     <AboveKeyboard style={styles.screen}>
-      <DefaultHeader.Component
-        backgroundColor={backgroundDark}
-        leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
-        title="New topic"
-      />
+      <GivesWay>
+        <DefaultHeader.Component
+          backgroundColor={backgroundDark}
+          leftContent={<DefaultHeader.AutoBackButton navigation={navigation} />}
+          title="New topic"
+        />
+      </GivesWay>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
@@ -155,7 +156,6 @@ function Sender({ channelId, tag }: { channelId: string; tag?: ChannelTag }) {
 function AddingBar({ channelId, draft }: { channelId: string; draft: TopicDraft }) {
   const styles = themed.useThemedStyles();
   const { primaryText } = useAppTheme();
-  const { bottom } = useSafeAreaInsets();
   useToastClearance(useIsFocused() ? FOOT_BUTTON_HEIGHT : 0);
   const [sheet, setSheet] = useState<'players' | 'tags'>();
   const close = () => setSheet(undefined);
@@ -171,7 +171,7 @@ function AddingBar({ channelId, draft }: { channelId: string; draft: TopicDraft 
     ['Choose the kind of topic', 'pricetag-outline', () => setSheet('tags'), hasTags],
   ];
   return (
-    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+    <SafeAreaBottomContainer style={styles.bar}>
       {buttons.map(
         ([label, name, press, isOffered]) =>
           isOffered && (
@@ -224,7 +224,7 @@ function AddingBar({ channelId, draft }: { channelId: string; draft: TopicDraft 
           />
         </SheetCard>
       </SwipeModal>
-    </View>
+    </SafeAreaBottomContainer>
   );
 }
 
@@ -251,7 +251,7 @@ const themed = createThemedStyleSheet((theme) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingTop: 12,
+    paddingVertical: 12,
     paddingHorizontal: 8,
     borderTopWidth: 1,
     borderColor: theme.backgroundCard,
