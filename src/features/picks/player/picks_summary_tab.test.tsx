@@ -1,5 +1,5 @@
 import { linesOf } from '@sandbox/picks/market';
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { PlayerModal } from '@/features/player_card/player_modal';
 import type { LineGroup } from '@/rules/picks';
@@ -8,6 +8,7 @@ import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { pressWhenShown } from '@/test/user';
 import { SoloOverUnderProvider } from '../slip/slip_context';
+import { SquadPlayerOverview } from './squad_player_overview';
 
 const session = liveSession();
 
@@ -36,3 +37,17 @@ it.each(['nba', 'mlb'])(
     await screen.findByText(/^pick (more|less)$/);
   },
 );
+
+it('says that a baseball player’s averages have not loaded, and asks for them again', async () => {
+  await appStore.dispatch(getAppInfo());
+  const { subject_id: playerId } = linesOf(session.world, 'mlb').at(-1)!;
+  const refusal = jest
+    .spyOn(globalThis, 'fetch')
+    .mockRejectedValue(new TypeError('Failed to fetch'));
+  await renderScreen(<SquadPlayerOverview playerId={playerId} season="2026" sport="mlb" />);
+  const [again] = await screen.findAllByText(/^try again$/i);
+  expect(screen.queryByText('ROAD')).toBeNull();
+  refusal.mockRestore();
+  await userEvent.press(again);
+  await screen.findByText('ROAD');
+});

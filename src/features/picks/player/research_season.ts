@@ -14,15 +14,16 @@ export function useResearchSeason(sport: string, playerId: string, season: strin
   const isLastWanted = isWanted && displaySeason !== season;
   const now = { sport, playerId, season };
   const last = { sport, playerId, season: displaySeason };
+  const stats = [useLinesByWeek(now, 'stat', isWanted), useLinesByWeek(last, 'stat', isLastWanted)];
   const loads = [
-    useLinesByWeek(now, 'stat', isWanted),
+    ...stats,
     useLinesByWeek(now, 'proj', isWanted),
-    useLinesByWeek(last, 'stat', isLastWanted),
     useLinesByWeek(last, 'proj', isLastWanted),
   ];
   return {
-    displaySeason,
-    isPreseason,
+    calendar: { displaySeason, isPreseason },
+    /** Asks once more for statistics that haven't come. */
+    retry: stats.find(({ hasFailed }) => hasFailed)?.retry,
     loading: !isWanted || loads.some(({ loading, weeks }) => loading && !weeks),
   };
 }

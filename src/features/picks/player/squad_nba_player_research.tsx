@@ -5,6 +5,7 @@ import { PlayerNewsResearch } from '@/features/players/news/player_news_research
 import { useSchedule } from '@/features/scores/loaders/schedule_data_loader';
 import { increaseNbaStepScoreTutorial } from '@/state/onboarding';
 import type { Player } from '@/state/player';
+import { FailedView } from '@/ui/feedback';
 import { NbaHomeAwayAverageResearch } from '@/v2/fantasy_tab/basketball/research/nba_home_away_average_research';
 import { NbaOpponentDefenseResearch } from '@/v2/fantasy_tab/basketball/research/nba_opponent_defense_research';
 import { NbaWeeklyStatsChart } from '@/v2/fantasy_tab/basketball/research/nba_weekly_stats_chart';
@@ -30,7 +31,7 @@ interface SquadNbaPlayerResearchProps {
 export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
   const { sport, playerId, leagueId, player, team, week, season, isPlayerCard } = props;
   const dispatch = useAppDispatch();
-  const { loading, ...calendar } = useResearchSeason(sport, playerId, season);
+  const { loading, retry, calendar } = useResearchSeason(sport, playerId, season);
   const { displaySeason } = calendar;
   useSchedule(sport, season);
   const games = useAppSelector((state) => getScheduledGames(state, props, week));
@@ -44,7 +45,8 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
   const news = sport !== 'cbb' && <PlayerNewsResearch {...who} />;
   return (
     <>
-      {isPlayerCard && <PlayerSeasonAverages {...who} {...calendar} season={season} />}
+      {retry && <FailedView isCompact onRetry={retry} />}
+      {isPlayerCard && !retry && <PlayerSeasonAverages {...who} {...calendar} season={season} />}
       {isPlayerCard && !props.hidePicksContent && (
         <PicksProjectionBannerForPlayer
           {...who}
@@ -68,7 +70,9 @@ export function SquadNbaPlayerResearch(props: SquadNbaPlayerResearchProps) {
         opponents={props.opponents}
         positions={player.fantasy_positions ?? []}
       />
-      <NbaHomeAwayAverageResearch {...who} leagueId={leagueId} displaySeason={displaySeason} />
+      {!retry && (
+        <NbaHomeAwayAverageResearch {...who} leagueId={leagueId} displaySeason={displaySeason} />
+      )}
       {!isPlayerCard && news}
       {!isPlayerCard && player.years_exp !== 0 && (
         <NbaWeeklyStatsChart
