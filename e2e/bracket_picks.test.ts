@@ -82,7 +82,7 @@ test('a pool is founded while its tournament is still to come, with an empty bra
 }) => {
   await signIn(page, ADA);
   await press(page, 'Create a league', /Bracket Rally/, 'CREATE A POOL');
-  await page.getByLabel('League name').fill('Cider and Buzzers');
+  await page.getByLabel('Pool name').fill('Cider and Buzzers');
   await press(page, 'NEXT');
   await expect(page.getByText('Tap to fill out your bracket - 0 out of 63')).toBeVisible();
 });

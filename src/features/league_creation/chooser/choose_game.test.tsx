@@ -9,6 +9,7 @@ import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
 import { createNewLeague } from '../create_league';
 import { ChooseGameScreen } from './choose_game_screen';
+import { FantasyTabDefaultView } from './fantasy_tab_default_view';
 
 const session = liveSession();
 
@@ -28,10 +29,15 @@ it('founds a pool for the League of Legends playoffs that are next', async () =>
 });
 
 it('offers daily drafts as the platform’s switch says', async () => {
-  const isOffered = () => !!screen.queryByText('VADOZ URORID');
-  renderScreen(<ChooseGameScreen />);
-  expect(isOffered()).toBe(false);
+  const isOffered = () => [/VADOZ URORID/, /Daily Draft/].map((name) => !!screen.queryByText(name));
+  renderScreen(
+    <>
+      <ChooseGameScreen />
+      <FantasyTabDefaultView />
+    </>,
+  );
+  expect(isOffered()).toEqual([false, false]);
   await session.control('app_info', { disable_feature: { async_bundle_daily_drafts: false } });
   await act(() => appStore.dispatch(getAppInfo()));
-  expect(isOffered()).toBe(true);
+  expect(isOffered()).toEqual([true, true]);
 });

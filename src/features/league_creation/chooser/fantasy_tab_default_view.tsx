@@ -3,7 +3,9 @@ import { artwork } from '@/assets/catalogues/general/artwork';
 import { leagueTypeImages } from '@/assets/catalogues/league_types';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppSelector } from '@/core/store';
+import { DAILY_DRAFTS, onAsyncSportOpen } from '@/minis/async_sport/async_sport_interface';
 import { isDeclared, navigateMain } from '@/navigation';
+import { isBundleEnabled } from '@/state/mini';
 import { isAllowDfs } from '@/state/preference';
 import { getCreateSeason } from '@/state/sport_info';
 import { IconButton, Touchable } from '@/ui/buttons';
@@ -60,6 +62,9 @@ export function FantasyTabDefaultView() {
   const styles = themed.useThemedStyles();
   const { primaryText, purple } = useAppTheme();
   const season = useAppSelector((state) => getCreateSeason(state, 'nfl'));
+  const hasDailyDrafts = useAppSelector(
+    (state) => isAllowDfs(state) && isBundleEnabled(DAILY_DRAFTS, state),
+  );
   const start = (key: string, screen: 'CreateNbaLeagueScreen' | 'CreateFootballLeagueScreen') => {
     navigateMain(screen, { showClose: true });
     AnalyticsTracker.trackStartGame(key, SOURCE);
@@ -98,6 +103,18 @@ export function FantasyTabDefaultView() {
         subtitle={`${season} season`}
         title="Fantasy Football"
       />
+      {hasDailyDrafts && (
+        <GameRow
+          color={purple}
+          icon={leagueTypeImages.daily_drafts_icon}
+          onPress={() => {
+            onAsyncSportOpen(DAILY_DRAFTS, 'nfl');
+            AnalyticsTracker.trackStartGame(DAILY_DRAFTS, SOURCE);
+          }}
+          subtitle="Weekly lineup, win $$"
+          title="Daily Draft"
+        />
+      )}
       <GameRow
         color={purple}
         icon={artwork.Demo_Draft}

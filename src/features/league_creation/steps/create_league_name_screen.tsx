@@ -13,9 +13,10 @@ import { useStepChoice } from './use_step_choice';
 
 const LONGEST_NAME = 50;
 
-/** A pool or a squad has no teams to decide about. */
-const needsOnlyName = ({ sport, seasonType }: NewLeague) =>
-  sport === 'lounge' || isBracketLeague(sport, seasonType);
+function nameKind({ sport, seasonType }: NewLeague) {
+  if (sport === 'lounge') return 'Squad';
+  return isBracketLeague(sport, seasonType) ? 'Pool' : 'League';
+}
 
 export function CreateLeagueNameScreen(choices: NewLeague) {
   const { navigate } = useAppNavigation();
@@ -26,10 +27,11 @@ export function CreateLeagueNameScreen(choices: NewLeague) {
     (state) => getRecentLeaguesForSport(state, choices.sport).length > 0,
   );
   const league = { ...choices, name: typed.trim() };
-  const kind = choices.sport === 'lounge' ? 'Squad' : 'League';
+  const kind = nameKind(choices);
   const goOn = () => {
     if (!league.name) return;
-    if (needsOnlyName(league)) create(league);
+    // A pool or a squad has no teams to decide about.
+    if (kind !== 'League') create(league);
     else if (hasOthers) navigate('DuplicateLeagueSettingsScreen', league);
     // There are no rules to copy.
     else navigate(getFirstQuestion(league), league);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isLeagueOfLegends } from '@/constants/sports';
+import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { MatchmakingToggle } from '@/ui/matchmaking';
 import { Fonts, getButtonGradientForSport, useGetTheme } from '@/ui/theme';
@@ -82,7 +82,7 @@ export function NotificationLeagueCreatedConfirmation({
   onClose,
 }: NoticeProps<'league_created_confirmation'>) {
   const theme = useGetTheme();
-  const isPool = league.sport === 'cbb';
+  const isPool = isBracketLeague(league.sport, league.season_type);
 
   if (isPool || isLeagueOfLegends(league.sport)) {
     const keys = KEYS.notification.leagueCreated;

@@ -52,7 +52,8 @@ export function getPlayedPlayers(
 
 /**
  * Whoever has played neither enters nor leaves a starting slot, and whoever has left the team goes
- * nowhere but out of the lineup. Who has no game left is shown, but can't come in. Only a commissioner may change what has been played.
+ * nowhere but out of the lineup. Who has no game left is shown, but can't come in. Only a
+ * commissioner may change what has been played.
  */
 export function withoutUnmovable(
   state: RootState,
