@@ -22,6 +22,7 @@ import { findLeague, loadApp } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
+import { loadFuturePicks } from '../hooks';
 import { loadWeek } from '../matchups/weeks/use_league_week';
 import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable_roster_drop';
 import { createRosterSectionsSelector } from '../rosters/roster_sections';
@@ -187,6 +188,31 @@ it.each([
     expect(faults).toEqual([]);
   },
 );
+
+it('takes each pick of a first draft that is offered, and offers nothing to whoever is alone', async () => {
+  await session.startOnThursday();
+  const { league_id: leagueId, draft_id: draftId, sport } = findLeague('Back Porch Bowl');
+  const state = session.world.leagues.get(leagueId)!;
+  const rounds = state.league.roster_positions.length + 1;
+  state.league.settings.pick_trading = 1;
+  session.world.drafts.get(draftId!)!.draft.settings.rounds = rounds;
+  const load = async () => {
+    await dispatch(getLeague(leagueId, true));
+    await dispatch(getLeagueDetail(leagueId, [], false, sport));
+    await dispatch(loadFuturePicks(leagueId));
+  };
+  await load();
+  const rosterId = getMyRosterId(getState(), leagueId)!;
+  const [season] = getPicksAvailableToTradeForRoster(getState(), leagueId, rosterId, 2);
+  expect(season.picks).toHaveLength(rounds);
+  expect(getIsShowLeagueTrade(getState(), leagueId)).toBe(true);
+  expect(listTradeFaults({ leagueId, rosterId, week: 1 }, state)).toEqual([]);
+
+  for (const roster of state.rosters.values())
+    if (roster.roster_id !== rosterId) roster.owner_id = null;
+  await load();
+  expect(getIsShowLeagueTrade(getState(), leagueId)).toBe(false);
+});
 
 it('offers nothing more to whom a renewed dynasty has left behind', async () => {
   await session.startOnThursday({ nfl: 'over' });
