@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getCurrentMainRouteData, stack } from '@/navigation';
 import { getAppInfo } from '@/state/preference';
@@ -39,5 +39,5 @@ it('offers daily drafts as the platform’s switch says', async () => {
   expect(isOffered()).toEqual([false, false]);
   await session.control('app_info', { disable_feature: { async_bundle_daily_drafts: false } });
   await act(() => appStore.dispatch(getAppInfo()));
-  expect(isOffered()).toEqual([true, true]);
+  await waitFor(() => expect(isOffered()).toEqual([true, true]));
 });
