@@ -16,6 +16,10 @@ it('tells a first deposit from later ones, though the account is marked before i
   await dispatch(login('ben', 'touchdown2'));
   await session.followOwnTopic();
   const location = { region: 'CO', country: 'US', latitude: 39.7, longitude: -105 };
+  // Its page is back before the ledger has it.
+  const early = renderScreen(<WalletDepositReceiptScreen amount={20} />);
+  await waitFor(() => expect(told).toHaveBeenLastCalledWith(20, true, expect.anything()));
+  early.unmount();
   for (const isFirst of [true, false]) {
     const returnUrl = getDepositReturnUrl(20);
     const { deposit } = await dispatch(getDepositUrl({ currencyAmount: 20, returnUrl, location }));

@@ -6,7 +6,7 @@ import { settleClaim } from '@/features/contests/promotions/claim_with_deposit';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { PAYMENT_TRANSACTION_ERROR_STATUS } from '@/rules/wallet';
 import { endOnPage } from '@/state/make_once';
-import { myCurrenciesAndTransactions, myPaymentMethods } from '@/state/wallet';
+import { getHasDeposited, myCurrenciesAndTransactions, myPaymentMethods } from '@/state/wallet';
 import { useOccupation, useSyncedRef } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
@@ -30,15 +30,18 @@ export interface DepositReceipt extends Payment {
 const LEDGER_PAGE = 100;
 
 /** The account is marked as soon as a first deposit has come, so only the ledger still tells. */
-const loadAfterDeposit = (): Operation<Promise<{ isFirst: boolean }>> => async (dispatch) => {
-  const { data } = await dispatch(myCurrenciesAndTransactions(LEDGER_PAGE));
-  const transactions = data?.transactions ?? [];
-  const deposits = transactions.filter(
-    (one) =>
-      one?.reference_action === 'deposit' && !PAYMENT_TRANSACTION_ERROR_STATUS.has(one.status),
-  );
-  return { isFirst: deposits.length === 1 && transactions.length < LEDGER_PAGE };
-};
+const loadAfterDeposit =
+  (): Operation<Promise<{ isFirst: boolean }>> => async (dispatch, getState) => {
+    const { data } = await dispatch(myCurrenciesAndTransactions(LEDGER_PAGE));
+    const transactions = data?.transactions;
+    if (!transactions) return { isFirst: !getHasDeposited(getState()) };
+    const deposits = transactions.filter(
+      (one) =>
+        one?.reference_action === 'deposit' && !PAYMENT_TRANSACTION_ERROR_STATUS.has(one.status),
+    );
+    // The page may be back before the ledger has what it paid.
+    return { isFirst: deposits.length <= 1 && transactions.length < LEDGER_PAGE };
+  };
 
 /** Runs once: the balances are loaded, and who counts deposits hears of it. */
 function useReceipt(receipt: DepositReceipt) {
