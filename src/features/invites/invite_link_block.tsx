@@ -4,7 +4,7 @@ import { IconButton, Pill } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icons';
 import { FlexFill, Row } from '@/ui/layout';
 import { ShimmerPlaceholder } from '@/ui/loading';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { Fonts, getLabelColor, getMainColorForSport, useAccent } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
 import { copyInviteLink, type Invitation, shareInviteLink } from './invitation';
@@ -54,7 +54,11 @@ export function InviteLinkBlock({ invitation, style, ...props }: InviteLinkBlock
           onPress={pass(copyInviteLink)}
           style={pillStyle}
         >
-          <LinkText color={color} link={link} />
+          <AutoShrinkText
+            shorter={link.slice(link.lastIndexOf('/') + 1)}
+            style={[styles.link, { color }]}
+            text={link.replace(/^https?:\/\//, '')}
+          />
           <Icon color={color} name="copy-outline" size={18} />
         </Pill>
       );
@@ -62,7 +66,7 @@ export function InviteLinkBlock({ invitation, style, ...props }: InviteLinkBlock
     if (props.onRetry) {
       return (
         <Pill height={HEIGHT} onPress={props.onRetry} style={pillStyle}>
-          <AppText color={color} numberOfLines={1} style={styles.failure}>
+          <AppText color={color} numberOfLines={1} style={styles.link}>
             No link yet. Try again
           </AppText>
           <Icon color={color} name="refresh" size={18} />
@@ -86,27 +90,9 @@ export function InviteLinkBlock({ invitation, style, ...props }: InviteLinkBlock
   );
 }
 
-/** Where there is no room for the whole link, its middle goes: links differ at their ends. */
-function LinkText({ link, color }: { link: string; color: string }) {
-  const address = link.replace(/^https?:\/\//, '');
-  const split = address.lastIndexOf('/');
-  return (
-    <Row style={styles.link}>
-      <AppText color={color} mayEnd numberOfLines={1} style={styles.host}>
-        {address.slice(0, split)}
-      </AppText>
-      <AppText color={color} numberOfLines={1} style={styles.code}>
-        {address.slice(split)}
-      </AppText>
-    </Row>
-  );
-}
-
 const styles = StyleSheet.create({
-  block: { gap: 16 },
+  block: { gap: 12 },
   pill: { flex: 1, gap: 8, paddingHorizontal: 16, borderWidth: 2, borderStyle: 'dashed' },
-  link: { flex: 1, minWidth: 0 },
-  failure: { ...Fonts.Styles.Body2, flex: 1 },
-  host: { ...Fonts.Styles.Body2, flexShrink: 1, textAlign: 'right' },
-  code: { ...Fonts.Styles.Body2, flexShrink: 0, maxWidth: '75%' },
+  // Where there is no room for the whole link, its end tells it from others.
+  link: { ...Fonts.Styles.Body2, flex: 1 },
 });

@@ -94,11 +94,7 @@ export function MatchmakingInviteCardFooter({
           <AppText color={color} numberOfLines={1} style={styles.title}>
             {title}
           </AppText>
-          <AppText
-            color={isAwaited ? theme.dark : theme.gray200}
-            numberOfLines={1}
-            style={Fonts.Styles.Body3}
-          >
+          <AppText color={isAwaited ? theme.dark : theme.gray200} style={Fonts.Styles.Body3}>
             {description}
           </AppText>
         </FlexFill>

@@ -83,7 +83,7 @@ export function SquadInvite({ leagueId }: { leagueId: string }) {
             league={{ ...squad, league_id: leagueId }}
           />
           <View style={styles.texts}>
-            <AppText numberOfLines={1} style={styles.name}>
+            <AppText numberOfLines={2} style={styles.name}>
               {squad.name}
             </AppText>
             <AppText numberOfLines={1} style={styles.quiet}>

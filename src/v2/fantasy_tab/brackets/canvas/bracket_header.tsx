@@ -9,7 +9,7 @@ import { getUserRosterIds } from '@/state/league';
 import { IconButton } from '@/ui/buttons';
 import { captureView } from '@/ui/hooks';
 import { Row } from '@/ui/layout';
-import { AppText } from '@/ui/text';
+import { AppText, AutoShrinkText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { wait } from '@/utils/wait';
 import { useEntryName } from '../entry_name';
@@ -91,10 +91,12 @@ function Progress({ leagueId, rosterId }: Pick<BracketHeaderProps, 'leagueId' | 
   return (
     <>
       <Row style={styles.line}>
-        <AppText numberOfLines={1} style={[styles.quiet, styles.task]}>
-          Fill out your bracket
-        </AppText>
-        <AppText numberOfLines={1} style={styles.quiet}>
+        <AutoShrinkText
+          shorter="Fill out"
+          style={[styles.quiet, styles.task]}
+          text="Fill out your bracket"
+        />
+        <AppText numberOfLines={1} style={[styles.quiet, styles.figure]}>
           <AppText style={styles.picked}>{areKnown ? picked : '-'}</AppText>
           {` / ${total}`}
         </AppText>
@@ -113,6 +115,7 @@ const themed = createThemedStyleSheet((theme) => ({
   line: { justifyContent: 'space-between', marginTop: 2 },
   quiet: { ...Fonts.Styles.Body2, color: theme.secondaryText },
   task: { flexShrink: 1, marginRight: 8 },
+  figure: { flexShrink: 0 },
   picked: { ...Fonts.Styles.Body2Bold, color: theme.yellow },
   bar: { height: 3, borderRadius: 2, marginTop: 4, backgroundColor: theme.backgroundCard },
   filled: { height: 3, borderRadius: 2, backgroundColor: theme.yellow },

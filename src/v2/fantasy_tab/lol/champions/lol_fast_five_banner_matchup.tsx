@@ -29,9 +29,7 @@ export function LolFastFiveBannerMatchup({ leagueId }: { leagueId: string }) {
       <LinearGradient colors={[backgroundBase, `${purple}80`]} style={styles.banner}>
         <Picture size={40} source={lolImages.fast_five} />
         <View style={styles.texts}>
-          <AppText numberOfLines={1} style={styles.text}>
-            Get an extra bonus for your players with
-          </AppText>
+          <AppText style={styles.text}>Get an extra bonus for your players with</AppText>
           <View aria-label="Fast Five" role="img">
             <Picture source={lolImages.fast_five_name} style={styles.name} />
           </View>
@@ -44,11 +42,11 @@ export function LolFastFiveBannerMatchup({ leagueId }: { leagueId: string }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   banner: {
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    paddingHorizontal: 8,
+    padding: 8,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: theme.purple,
