@@ -169,9 +169,13 @@ test('an invited stranger signs up, and ends in the league', async ({ page }) =>
   await skipWelcome(page);
 });
 
-test('an invitation that has expired says so after the sign-in, and lets go', async ({ page }) => {
+test('an invitation that has expired says so at once, and leaves the way to sign in free', async ({
+  page,
+}) => {
   await page.goto(startAt(codeLink('last-summer')));
-  await button(page, 'Login').click();
+  await expect(page.getByRole('alert')).toContainText('no longer valid');
+  await button(page, 'BACK TO APP').click();
+  await page.getByTestId('btn-login').click();
   await page.getByRole('button', { name: 'Email or username' }).click();
   await page.getByRole('textbox').fill(people.ada.name);
   await page.keyboard.press('Enter');
@@ -181,8 +185,6 @@ test('an invitation that has expired says so after the sign-in, and lets go', as
   await page.getByRole('alert').waitFor();
   await page.keyboard.type(people.ada.password.slice(-1));
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('alert')).toContainText('no longer valid');
-  await button(page, 'DISMISS').click();
   await expect(tabs(page)).toBeVisible();
 });
 
