@@ -72,6 +72,7 @@ const run =
       // What a sign-out gives up on its way may have arrived all the same.
       if (result.errors && isSessionOver()) return { ...result, isLost: true };
       if (result.isLost) return find(attempt) ? take(attempt) : result;
+      // On a page of its own nothing is made yet.
       return question || result.errors ? end(attempt, result) : result;
     };
 
@@ -85,8 +86,8 @@ const run =
       if (arrived && isRecent(arrived)) return take(arrived);
       if (reloaded?.errors) return fail(reloaded.errors, true);
 
-      // What came long ago has been seen since, and another one may be meant. Something else may have
-      // come too, but the user hasn't heard of it, and perhaps wants this in its place.
+      // First about the same: if it came long ago, it has been seen since, and another may be meant. Then
+      // about the last one that differs: this may be wanted in its place.
       const unsure = open.filter((one) => one.question && (one === arrived || isRecent(one)));
       const doubt =
         unsure.find((one) => same.includes(one)) ?? unsure.findLast((one) => !one.isOvertaken);
