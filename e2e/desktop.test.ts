@@ -12,17 +12,18 @@ test('a press beside a page and Escape close it, and ask first where something i
 }) => {
   const question = page.getByText('Leave without saving?');
   for (const leave of [pressBeside, pressEscape]) {
+    await leagueCard(page).click();
+    await button(page, 'League settings').click();
+    await button(page, /^My team/i).click();
+    const name = page.getByRole('textbox', { name: 'Team name' });
+    await name.fill('Leftovers');
+    // A page that is closed over it loses nothing of it.
     await page.evaluate(`openScreen('WalletIndexScreen')`);
     const wallet = page.getByTestId('route:WalletIndexScreen');
     await wallet.hover();
     await leave(page);
     await expect(wallet).toHaveCount(0);
 
-    await leagueCard(page).click();
-    await button(page, 'League settings').click();
-    await button(page, /^My team/i).click();
-    const name = page.getByRole('textbox', { name: 'Team name' });
-    await name.fill('Leftovers');
     await leave(page);
     await expect(question).toBeVisible();
     await pressEscape(page);

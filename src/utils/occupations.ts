@@ -5,6 +5,8 @@ import { wait } from './wait';
 export interface Occupation {
   /** Asked before a push, a link or a press beside the page leads away from it. */
   question?: { title: string; message: string };
+  /** Whether the page that it is on lies on top of all others. */
+  isOnTop?: () => boolean;
   /** He is on his way somewhere: what fills the window may come first, and only a new start forgets it. */
   isWay?: boolean;
 }
@@ -73,6 +75,8 @@ export function occupyForPress(): void {
   occupyDuring(wait(LONGEST_WAY), { isWay: true });
 }
 
-/** The newest question, which is about what the user sees. */
-export const getLeavingQuestion = () =>
-  [...occupations].findLast(({ question }) => question)?.question;
+/** The newest question, which is about what the user sees; or only that of the page on top, if it has one. */
+export const getLeavingQuestion = ({ isTopOnly = false } = {}) =>
+  [...occupations].findLast(
+    ({ question, isOnTop }) => question && (!isTopOnly || (isOnTop?.() ?? true)),
+  )?.question;

@@ -45,7 +45,8 @@ export function useColumnOptions() {
   return ({ navigation }: { navigation: PageNavigation }): StackNavigationOptions => {
     if (!isSplit) return {};
     const close = async () => {
-      if (navigation.isFocused() && (await mayLeadAway())) leaveScreen(navigation);
+      if (navigation.isFocused() && (await mayLeadAway({ isTopOnly: true })))
+        leaveScreen(navigation);
     };
     return {
       ...SLIDING,

@@ -1,4 +1,5 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useSyncExternalStore } from 'react';
 import { Duration } from '@/utils/duration';
 import { followOccupations, isWindowTaken, occupy } from '@/utils/occupations';
 
@@ -9,9 +10,12 @@ const GIVEN_UP_AFTER = Duration.minutes(30);
  * push, a link or a press beside the page asks before it leads away.
  */
 export function useOccupation(isActive: boolean, title?: string, message = ''): void {
+  const page = useContext(NavigationContext);
   useEffect(() => {
-    if (isActive) return occupy({ question: title ? { title, message } : undefined });
-  }, [isActive, title, message]);
+    if (!isActive) return;
+    const question = title ? { title, message } : undefined;
+    return occupy({ question, isOnTop: () => page?.isFocused() ?? true });
+  }, [isActive, title, message, page]);
 }
 
 /**

@@ -6,7 +6,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { isFaabLeague } from '@/rules/waivers';
 import type { Transaction } from '@/state/league';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
-import { READING_COLUMN, useFormSending } from '@/ui/hooks';
+import { READING_COLUMN, useFormSending, useUnsavedChanges } from '@/ui/hooks';
 import { ValidationMessageBlock, ValidationMessageBlockConstants } from '@/ui/rows';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -37,6 +37,7 @@ export function EditWaiverPriorityScreen({ leagueId }: { leagueId: string }) {
   const groups = moved ?? groupClaims(claims, isFaab);
   const { loading, errors, send } = useFormSending();
   const texts = KEYS.leagueTransactions.waiverPriority;
+  useUnsavedChanges(!!moved);
 
   const save = () =>
     send({

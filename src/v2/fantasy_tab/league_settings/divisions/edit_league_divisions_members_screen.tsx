@@ -55,7 +55,8 @@ export function EditLeagueDivisionsMembersScreen({ leagueId }: { leagueId: strin
 
   return (
     <SettingsPage
-      isChanged={isChanged && unassigned.length === 0}
+      canSave={isChanged && unassigned.length === 0}
+      isChanged={isChanged}
       isEditable={isCommish}
       isGone={isGone}
       save={save}

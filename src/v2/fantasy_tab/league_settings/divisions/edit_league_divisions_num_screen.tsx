@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '@/core/store';
-import { useOccupation } from '@/ui/hooks';
 import { AppText } from '@/ui/text';
 import { Fonts, useAppTheme } from '@/ui/theme';
 import { useIsCommish, useLeagueValue } from '../../hooks';
@@ -17,10 +16,11 @@ export function EditLeagueDivisionsNumScreen({ leagueId }: { leagueId: string })
   const present = settings?.divisions ?? 0;
   const [chosen, setChosen] = useState<number>();
   const count = chosen ?? (present < 2 ? 0 : present);
-  // The present number can be saved too: that deals the teams out anew.
-  useOccupation(chosen !== undefined);
   return (
     <SettingsPage
+      // The present number can be saved too: that deals the teams out anew.
+      canSave
+      isChanged={chosen !== undefined}
       isEditable={isEditable}
       isGone={!settings}
       save={() => dispatch(saveDivisionCount(leagueId, count))}

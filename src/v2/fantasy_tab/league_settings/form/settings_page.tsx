@@ -20,8 +20,10 @@ interface SettingsPageProps {
   lateNote?: string;
   /** The league has been deleted, or the user has left it: the page says so. */
   isGone?: boolean;
-  /** Until something has been changed, "SAVE" is faded; from then on, nothing takes the page away. */
+  /** From then on, nothing takes the page away unasked. */
   isChanged?: boolean;
+  /** Else "SAVE" is faded, as it is until something has been changed. */
+  canSave?: boolean;
   /** What saves the page, in a word. */
   saveText?: string;
   /** The page marks the usual choices with a star, and says so beside its title. */
@@ -52,6 +54,7 @@ export function SettingsPage({
   lateNote,
   isGone,
   isChanged,
+  canSave = isChanged,
   saveText,
   hasDefaults,
   findFault,
@@ -83,7 +86,7 @@ export function SettingsPage({
         isEditable &&
         !isGone && (
           <DefaultHeader.TextButton
-            disabled={isChanged === false}
+            disabled={canSave === false}
             loading={loading}
             onPress={submit}
             text={saveText ?? localize(KEYS.common.Save).toUpperCase()}

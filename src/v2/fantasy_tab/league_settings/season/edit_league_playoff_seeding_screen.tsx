@@ -15,7 +15,7 @@ import {
 } from '@/state/league';
 import { OutlineButton } from '@/ui/buttons';
 import { FailedView, LoadingView } from '@/ui/feedback';
-import { useLoadWhenMissing, useOccupation, useSending } from '@/ui/hooks';
+import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { SettingsSection } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -50,8 +50,6 @@ export function EditLeaguePlayoffSeedingScreen({ leagueId }: { leagueId: string 
   const loadBrackets = () => dispatch(getLeaguePlayoffBracket(leagueId, { staleTime: 0 }));
   const { loading, hasFailed, retry } = useLoadWhenMissing(`seeding/${leagueId}`, loadBrackets);
   const [chosen, setChosen] = useState<readonly number[]>();
-  // The present order can be saved too: it then stays, whoever wins.
-  useOccupation(!!chosen);
   const resetting = useSending();
 
   const seeds = chosen ?? seedRosters(league, standings).map(({ roster_id }) => roster_id);
@@ -120,6 +118,9 @@ export function EditLeaguePlayoffSeedingScreen({ leagueId }: { leagueId: string 
 
   return (
     <SettingsPage
+      // The present order can be saved too: it then stays, whoever wins.
+      canSave
+      isChanged={!!chosen}
       isEditable={isCommish}
       isGone={!league}
       save={() => save(seeds.map((_, index) => index + 1))}
