@@ -61,12 +61,11 @@ export function findRival(
   return rival && (getFlattenedLineGroupInfo(rival).subject?.last_name ?? 'this entry');
 }
 
-/** Where the usual words would say too little, or be too long for one line. */
+/** Where the usual words would say too little, or be too long. */
 const OWN_LABELS: Partial<Record<string, Partial<Record<WagerType, string>>>> = {
   mlb: {
     strike_outs: 'STRIKE\nOUTS',
     bat_strike_outs: 'BATTER\nSO',
-    rbis: 'RBIS',
     hits_runs_and_rbis: 'HITS +\nR + RBI',
   },
   nfl: {

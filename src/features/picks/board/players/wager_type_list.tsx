@@ -134,7 +134,7 @@ function findMark({ isClosed, isSuspended, isCorrelated }: Faults): IconName | u
 const themed = createThemedStyleSheet((theme) => ({
   strip: { height: STRIP_HEIGHT },
   // Four of them fill a card on most phones.
-  item: { width: 44, height: STRIP_HEIGHT, paddingHorizontal: 1, alignItems: 'center' },
+  item: { width: 44, height: STRIP_HEIGHT, alignItems: 'center' },
   texts: { alignItems: 'center' },
   dimmed: { opacity: 0.3 },
   value: {

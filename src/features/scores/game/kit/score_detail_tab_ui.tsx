@@ -66,6 +66,8 @@ export function TeamToggleSelector(props: TeamToggleSelectorProps) {
         <View style={styles.nameBox}>
           <AutoShrinkText
             key={name}
+            leastScale={0.8}
+            shorter={team}
             style={[styles.name, side === value && styles.chosen]}
             text={name}
           />
