@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import {
   getDisplayNameForSportLeagueGroup,
   isSportWithLeagueGroups,
@@ -19,6 +19,7 @@ import type { ById } from '@/utils/records';
 import { PicksService } from '../lines/picks_service';
 
 export const PICKS_SPORT_SWITCHER_HEIGHT = 48;
+const ROOM_BEFORE_CHOSEN = 48;
 
 /** Chosen in place of a sport: what friends bring. */
 export const INVITE = 'invite';
@@ -44,6 +45,10 @@ export function PicksSportSwitcher(props: SwitcherProps) {
   const initial = PicksService.Hooks.useInitiallySelectedSport({ enabled: !deepLinkSport });
   const { data: promoted } = PicksService.Hooks.useSortedActivePromoLinesData();
   const resting = getSquadSports().filter((sport) => !enabled.includes(sport));
+  const row = useRef<ScrollView>(null);
+  // A college sport's chip grows when it is chosen, maybe beyond the edge.
+  const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    row.current?.scrollTo({ x: layout.x - ROOM_BEFORE_CHOSEN });
 
   const choose = useEffectEvent((sport: string) => {
     onSelectSport(enabled.includes(sport) ? sport : enabled[0]);
@@ -72,6 +77,7 @@ export function PicksSportSwitcher(props: SwitcherProps) {
       <ScrollView
         horizontal
         keyboardShouldPersistTaps="handled"
+        ref={row}
         showsHorizontalScrollIndicator={false}
       >
         <View aria-label="Sport" role="radiogroup" style={styles.row}>
@@ -93,6 +99,7 @@ export function PicksSportSwitcher(props: SwitcherProps) {
               isSelected={sport === currentSport}
               key={sport}
               label={getLabel(sport).toUpperCase()}
+              onLayout={(event) => sport === currentSport && reveal(event)}
               onPress={() => press(sport)}
               promotedGames={promoted.gameIdsBySportMap[sport]}
               sport={sport}
@@ -127,6 +134,7 @@ interface SportChipProps {
   /** Those with lines on better terms, if there are any. */
   promotedGames?: readonly string[];
   onPress: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 function SportChip({ sport, label, isSelected, isResting, hasGroups, ...props }: SportChipProps) {
@@ -137,6 +145,7 @@ function SportChip({ sport, label, isSelected, isResting, hasGroups, ...props }:
     <OptionPressable
       disabled={isResting}
       hitSlop={{ top: 8, bottom: 8 }}
+      onLayout={props.onLayout}
       onPress={props.onPress}
       selected={isSelected}
       style={[styles.chip, isSelected && styles.selected, isResting && styles.resting]}
