@@ -135,7 +135,7 @@ const themed = createThemedStyleSheet((theme) => ({
   strip: { height: STRIP_HEIGHT },
   // Four of them fill a card on most phones.
   item: { width: 44, height: STRIP_HEIGHT, alignItems: 'center' },
-  texts: { alignItems: 'center' },
+  texts: { alignSelf: 'stretch', alignItems: 'center' },
   dimmed: { opacity: 0.3 },
   value: {
     fontFamily: Fonts.INTER_SEMIBOLD,
@@ -143,7 +143,12 @@ const themed = createThemedStyleSheet((theme) => ({
     lineHeight: 16,
     fontVariant: ['tabular-nums'],
   },
-  label: { fontFamily: Fonts.INTER_BOLD, lineHeight: 11, textAlign: 'center' },
+  label: {
+    maxWidth: '100%',
+    fontFamily: Fonts.INTER_BOLD,
+    lineHeight: 11,
+    textAlign: 'center',
+  },
   bar: {
     position: 'absolute',
     left: 4,
