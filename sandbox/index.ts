@@ -120,7 +120,11 @@ export async function startSandbox(
       content,
     };
     world.apiUrl = urls.api;
-    if (!options.quiet) console.log(greeting(urls.api));
+    if (!options.quiet) {
+      // Whoever signs up before that would be taken for one of the made-up people, and given a team.
+      handle.seedAll();
+      console.log(greeting(urls.api));
+    }
     const isFaultWaiting = () => faults.isWaiting;
     return { urls, world, isFaultWaiting, reset: handle.reset, moveClock: handle.moveClock, stop };
   } catch (error) {
