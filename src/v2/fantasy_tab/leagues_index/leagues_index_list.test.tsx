@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { appStore, registerReducers } from '@/core/store';
 import { reducer as authReducer } from '@/state/auth/reducer';
+import { reducer as debugReducer } from '@/state/debug/reducer';
 import { reducer as deviceReducer } from '@/state/device/reducer';
 import { reducer as eventReducer } from '@/state/event/reducer';
 import { onLeagueJoinedReceived } from '@/state/league';
@@ -14,6 +15,7 @@ import { LeaguesIndexList } from './leagues_index_list';
 
 registerReducers({
   auth: authReducer,
+  debug: debugReducer,
   device: deviceReducer,
   event: eventReducer,
   league: leagueReducer,
