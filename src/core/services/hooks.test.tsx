@@ -225,6 +225,6 @@ it('fails at once without a network, and asks again when that is back', async ()
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(sent).toHaveBeenCalledTimes(1);
   sent.mockRestore();
-  await act(() => setQueryCachePresence({ isFocused: true, isOnline: true }));
+  await act(async () => setQueryCachePresence({ isFocused: true, isOnline: true }));
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
 });

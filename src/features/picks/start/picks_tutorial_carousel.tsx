@@ -48,7 +48,7 @@ export function PicksTutorialCarouselContainer({
       !getHasDeposited(state) && !state.dfs.initialPromoData.promoId && !state.branch.isPicksInvite,
   );
   const openPromoEntry = useWayToPromoEntry();
-  const { top: paddingTop } = useSafeAreaInsets();
+  const { top: paddingTop, bottom } = useSafeAreaInsets();
   const height = isSmallScreen ? 40 : 48;
 
   const canLeave = navigation.canGoBack();
@@ -60,7 +60,7 @@ export function PicksTutorialCarouselContainer({
       imageSize={PICTURE}
       items={listTutorialSlides(isBeginner)}
       renderFooter={() => (
-        <View style={styles.footer}>
+        <View style={[styles.footer, { paddingBottom: Math.max(16, bottom) }]}>
           <Row style={styles.buttons}>
             {mayHaveCode && (
               <View style={styles.button}>

@@ -34,7 +34,7 @@ const session = liveSession();
 const { dispatch, getState } = appStore;
 const { posted } = recordBus();
 
-beforeEach(session.startOnThursday);
+beforeEach(() => session.startOnThursday());
 
 const toasts = () =>
   posted

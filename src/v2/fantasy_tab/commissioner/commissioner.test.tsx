@@ -29,7 +29,7 @@ async function open(name: string) {
 }
 
 describe('a starter’s games', () => {
-  beforeEach(session.startOnThursday);
+  beforeEach(() => session.startOnThursday());
 
   async function showGames() {
     const { leagueId, week, myRosterId } = await open('Hardwood Social');
