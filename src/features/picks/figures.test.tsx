@@ -114,22 +114,27 @@ const getPairings = (season: Season, pairings: readonly string[]) =>
     return `${gameId}: ${away} @ ${home}`;
   });
 
-it.each(getSquadSports())('tells the same of a player of "%s" wherever he shows', async (sport) => {
+/** One line each of three players: the first, the last and one between them. */
+function chooseLines(lines: LineGroup[]): LineGroup[] {
+  const byPlayer = [...new Map(lines.map((line) => [line.subject_id, line])).values()];
+  return [0, 0.5, 1].map((part) => byPlayer[Math.round(part * (byPlayer.length - 1))]);
+}
+
+it.each(getSquadSports())('tells the same of players of "%s" wherever they show', async (sport) => {
   await session.startOnThursday();
   await appStore.dispatch(getAppInfo());
   await appStore.dispatch(sportInfo(sport));
   const season = presentSeason(session.world, findSport(sport)!);
   const game = findGame(season);
   const { gameId } = game.fixture;
-  const line = openingLines(season, game)[0];
-  const { subject_id: playerId, wager_type: wagerType } = line;
-  const readWorld = () =>
+  const lines = chooseLines(openingLines(season, game));
+  const readWorld = ({ subject_id: playerId, wager_type: wagerType }: LineGroup) =>
     readPicked(pickedStats(season, game, playerId, 'stat') ?? {}, sport, wagerType);
 
-  const parlay = { status: 'pending', legs: [{ line: line.options[0] }] } as unknown as Parlay;
+  const legs = lines.map(({ options: [line] }) => ({ line }));
   await renderScreen(
     <>
-      <EntryGamesFollower parlays={[parlay]} />
+      <EntryGamesFollower parlays={[{ status: 'pending', legs } as unknown as Parlay]} />
       <PicksGameStats
         footerOffset={0}
         gameId={gameId}
@@ -139,33 +144,40 @@ it.each(getSquadSports())('tells the same of a player of "%s" wherever he shows'
       />
     </>,
   );
-  const { result: live } = renderHook(() => useLiveFigures(line), { wrapper });
-  await waitFor(() => expect(live.current.next).toBe(gameId));
-  expect(live.current.entry).toBeUndefined();
+  const { result: live } = renderHook(() => lines.map(useLiveFigures), { wrapper });
+  await waitFor(() =>
+    expect(live.current.map(({ next }) => next)).toEqual(lines.map(() => gameId)),
+  );
+  expect(live.current.map(({ entry }) => entry)).toEqual(lines.map(() => undefined));
 
   for (const to of [0.6, 'final']) {
     await act(() => session.control('game', { sport, to, game_id: gameId }));
-    const reached = readWorld();
-    await waitFor(() => expect(live.current).toMatchObject({ entry: reached, box: reached }));
+    const reached = lines.map(readWorld);
+    await waitFor(() =>
+      expect(live.current).toMatchObject(reached.map((value) => ({ entry: value, box: value }))),
+    );
   }
 
-  render(<PicksRecentGamesChart playerId={playerId} sport={sport} wagerType={wagerType} />, {
-    wrapper,
-  });
-  const { result: card } = renderHook(() => useCardFigures(line), { wrapper });
-  await waitFor(() => {
-    const { pairings } = card.current;
-    expect(pairings.at(-1)).toMatch(`${gameId}: `);
-    expect(card.current).toMatchObject({
-      log: readWorld(),
-      recent: readWorld(),
-      pairings: getPairings(season, pairings),
+  for (const line of lines) {
+    const { subject_id: playerId, wager_type: wagerType } = line;
+    render(<PicksRecentGamesChart playerId={playerId} sport={sport} wagerType={wagerType} />, {
+      wrapper,
     });
-  });
-  if (line.season_type === 'regular')
-    expect(card.current.atHome).toBeCloseTo(averageAtHome(season, line));
-  // Football's log counts by the league's scoring, and hockey has no fantasy points.
-  if (isFootball(sport) || sport === 'nhl') return;
-  const points = pickedStats(season, game, playerId, 'stat')?.pts_picks ?? 0;
-  expect(Number(card.current.points)).toBeCloseTo(points);
+    const { result: card } = renderHook(() => useCardFigures(line), { wrapper });
+    await waitFor(() => {
+      const { pairings } = card.current;
+      expect(pairings.at(-1)).toMatch(`${gameId}: `);
+      expect(card.current).toMatchObject({
+        log: readWorld(line),
+        recent: readWorld(line),
+        pairings: getPairings(season, pairings),
+      });
+    });
+    if (line.season_type === 'regular')
+      expect(card.current.atHome).toBeCloseTo(averageAtHome(season, line));
+    // Football's log counts by the league's scoring, and hockey has no fantasy points.
+    if (isFootball(sport) || sport === 'nhl') continue;
+    const points = pickedStats(season, game, playerId, 'stat')?.pts_picks ?? 0;
+    expect(Number(card.current.points)).toBeCloseTo(points);
+  }
 });
