@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { ADA, BEN, button, expect, leagueCard, press, signIn, tab, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  button,
+  dismissDraftNotice,
+  expect,
+  leagueCard,
+  press,
+  signIn,
+  tab,
+  test,
+} from './fixtures';
 
 async function openSettings(page: Page, league: string) {
   await leagueCard(page, league).click();
@@ -12,6 +23,8 @@ test('a member is sent away, asked back as a co-owner, and accepts', async ({
 }) => {
   const league = 'Back Porch Bowl';
   const [ben] = await Promise.all([openAs(BEN), signIn(ada, ADA)]);
+  await dismissDraftNotice(ada);
+  await dismissDraftNotice(ben);
   await expect(leagueCard(ben, league)).toBeVisible();
   await openSettings(ada, league);
   await button(ada, /^Members/).click();

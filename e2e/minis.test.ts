@@ -26,7 +26,7 @@ test('a mini is opened, gets the right it asks for, and is left and reported', a
   await pretend(page, { outsideLinks: 'refused' });
   await tab(page, 'Minis').click();
   const dots = page.getByRole('img', { name: 'New' });
-  await expect(dots).toHaveCount(2);
+  await expect(dots).toHaveCount(3);
   await closeHint(page, 'Small apps, for your leagues');
   await press(page, 'Save Season records', /^Lineup check/);
 

@@ -74,6 +74,6 @@ test('an invitation to the picks asks where one is, and its promotion waits on t
   await signIn(page, BEN);
   await pretend(page, { permissions: { LOCATION: 'granted' }, position: DENVER });
   await openLink(page, 'https://links.tavolen.example/i?type=picks_invite&promo=WELCOME100');
-  await press(page, 'PLAY NOW', 'CHECK LOCATION', 'LETS GO!');
+  await press(page, 'PLAY NOW', 'CHECK LOCATION');
   await expect(button(page, /^DEPOSIT MATCH BONUS .* WELCOME100$/)).toBeVisible();
 });
