@@ -72,9 +72,11 @@ export function settleClaims(world: World, state: LeagueState, due = pendingClai
   world.tell('claims_settled', { state, claims });
 }
 
-/** Until when the last of a claim's players is on waivers; 0 when all are free. */
-const waitFor = (world: World, state: LeagueState, claim: Transaction, settings?: Settings) =>
-  Math.max(...wantedBy(claim).map((id) => waitOf(world, state, id, settings).until));
+/** Until when the last of a claim's players is on waivers; 0 when all are free, also at that very moment. */
+function waitFor(world: World, state: LeagueState, claim: Transaction, settings?: Settings) {
+  const until = Math.max(...wantedBy(claim).map((id) => waitOf(world, state, id, settings).until));
+  return until > world.now() ? until : 0;
+}
 
 /** A claim is due when its player's waivers clear; one for a free agent, at the next run. */
 export function scheduleClaim(
