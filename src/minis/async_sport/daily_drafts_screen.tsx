@@ -1,12 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
 import { isBundleEnabled } from '@/state/mini';
-import { GradientButton } from '@/ui/buttons';
-import { EmptyView } from '@/ui/feedback';
 import { createThemedStyleSheet } from '@/ui/theme';
 import { AsyncLoader } from '../bundles/async_loader';
+import ClosedGame from '../bundles/closed_game';
 import { DAILY_DRAFTS } from './async_sport_interface';
 
 interface DailyDraftsScreenProps {
@@ -25,13 +23,7 @@ export function DailyDraftsScreen(_: DailyDraftsScreenProps) {
       {isEnabled ? (
         <AsyncLoader bundle={DAILY_DRAFTS} navigation={navigation} route={route} />
       ) : (
-        <EmptyView icon="today" title="Daily drafts aren’t open right now">
-          <GradientButton
-            onPress={() => navigation.goBack()}
-            style={styles.back}
-            text={localize(KEYS.navigation.back)}
-          />
-        </EmptyView>
+        <ClosedGame />
       )}
     </View>
   );
@@ -39,5 +31,4 @@ export function DailyDraftsScreen(_: DailyDraftsScreenProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundBase },
-  back: { marginTop: 16, minWidth: 180 },
 }));

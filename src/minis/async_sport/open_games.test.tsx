@@ -9,6 +9,7 @@ import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { BundleRegistry } from '../bundles/bundle_registry';
 import { onAsyncSportOpen } from './async_sport_interface';
+import { DailyDraftsScreen } from './daily_drafts_screen';
 import { RootView } from './root_view';
 
 const session = liveSession();
@@ -29,7 +30,7 @@ const Game = ({ sport, open }: { sport: string; open: boolean }) => (
 
 it('keeps the views of joined games over the app, while the server lets them load', async () => {
   const module = new LazyModule(async () => ({ default: Game }));
-  jest.spyOn(BundleRegistry, 'getBundle').mockReturnValue({ module });
+  const getBundle = jest.spyOn(BundleRegistry, 'getBundle').mockReturnValue({ module });
   await join('daily_drafts:nfl', 'daily_drafts:nba', 'chess:blitz');
   renderScreen(<RootView />);
   expect(screen.queryByText(/nfl/)).toBeNull();
@@ -42,6 +43,7 @@ it('keeps the views of joined games over the app, while the server lets them loa
   await join('daily_drafts:nba');
   await waitFor(() => expect(screen.queryByText(/nfl/)).toBeNull());
   expect(screen.getByText('nba false')).toBeOnTheScreen();
+  getBundle.mockRestore();
 });
 
 it('leads newcomers to a game to its introduction, and nobody while it is switched off', async () => {
@@ -58,4 +60,10 @@ it('leads newcomers to a game to its introduction, and nobody while it is switch
     ['MinisTab', 'DailyDraftsLobbyScreen', { sport: 'nba', fromAppLaunch: true }],
   ]);
   open.mockRestore();
+});
+
+it('says that a game is closed where the server has opened it and the build lacks it', async () => {
+  await setSwitch(false);
+  renderScreen(<DailyDraftsScreen />);
+  await screen.findByText('Daily drafts aren’t open right now');
 });

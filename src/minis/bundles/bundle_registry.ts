@@ -18,9 +18,9 @@ const nothing: BundleModule = { default: () => null };
 /** Parts of the app itself. */
 const builtIn: Partial<Record<string, Bundle>> = {
   main: { module: new LazyModule(() => Promise.resolve(nothing)) },
-  // No build has this part yet: the server keeps it switched off.
+  // No build has this part yet: wherever the server offers it all the same, its screens say so.
   daily_drafts: {
-    module: new LazyModule(() => Promise.resolve(nothing)),
+    module: new LazyModule(() => import('./closed_game')),
     loadsOnStartup: true,
   },
 };
