@@ -10,6 +10,7 @@ import type {
   Operation,
   Outcome,
   PayloadOf,
+  RootState,
   StoreAction,
 } from './types';
 
@@ -34,6 +35,11 @@ interface ServerOperation<
    * sentence to show in `errors`. Give it to every change that matters: lineups, trades, money.
    */
   reload?: Reload;
+  /**
+   * The record in the store by which `reload` shows that the change was made all the same: then the
+   * operation ends like one that was answered with it.
+   */
+  findMade?: (state: RootState) => NoInfer<Answer> | false | null | undefined;
   /** The change's `completed` counts or announces something: see `serverOperation`. */
   counts?: boolean;
 }
@@ -64,6 +70,7 @@ export function serverOperation<
   completed,
   failed,
   reload,
+  findMade,
   counts,
 }: ServerOperation<Answer, Start, Completed, Given, Failed>) {
   const operation: Operation = async (dispatch, getState) => {
@@ -81,7 +88,10 @@ export function serverOperation<
         const errors = [localize(isOffline ? KEYS.loginScreen.offline : KEYS.feedback.answerLost)];
         // What was shown in advance is taken back first, so that the server's word is the last.
         const action = waiting.take(buildFailedAction(failed, { errors, isLost: true }));
-        return await dispatch(reloadAfter(action, reload));
+        const reloaded = await dispatch(reloadAfter(action, reload));
+        const made = findMade?.(getState());
+        const done = made ? completed(made) : undefined;
+        return done ? dispatch(done as StoreAction) : reloaded;
       }
       const { leftAt } = answer;
       const action = (answer.errors ? undefined : completed(answer.data)) as

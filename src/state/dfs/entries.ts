@@ -130,6 +130,10 @@ export const cancelParlay = (parlayId: string) =>
       parlay && { type: 'dfs/CANCEL_PARLAY_COMPLETED', parlayId, status: parlay.status },
     failed: { type: 'dfs/CANCEL_PARLAY_ERROR' },
     reload: getParlay(parlayId),
+    findMade({ dfs }) {
+      const parlay = dfs.parlaysMap[parlayId];
+      return parlay?.status === 'canceled' && parlay;
+    },
   });
 
 /** Shares an entry with a squad or a league. */

@@ -1,6 +1,6 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { waitFor } from '@testing-library/react-native';
-import { sendingOnce } from '@/core/api';
+import { type Failure, sendingOnce } from '@/core/api';
 import { appStore } from '@/core/store';
 import { formatPickTrade, getPickHolder, getPickKey } from '@/rules/league';
 import { findLeague } from '@/test/demo_session';
@@ -181,13 +181,22 @@ it('makes a counter-offer whichever of its two requests comes first', async () =
   expect([trades('proposed').length, trades('rejected').length]).toEqual([1, 1]);
 });
 
-it('shows what the server holds when the answer to an acceptance is lost', async () => {
-  const { id, trades } = await open('Sunday Supper Club', { away: true });
-  const [{ transaction_id, leg }] = trades('proposed');
-  await session.control('lose', { operation: 'accept_trade' });
-  expect((await dispatch(league.acceptTrade(transaction_id, id, leg))).isLost).toBe(true);
-  expect(trades('pending')).toHaveLength(1);
-});
+it.each([
+  ['accept_trade', 'lose', league.acceptTrade, 'pending', undefined],
+  ['accept_trade', 'drop', league.acceptTrade, 'proposed', true],
+  ['reject_trade', 'lose', league.rejectTrade, 'rejected', undefined],
+  ['reject_trade', 'drop', league.rejectTrade, 'proposed', true],
+] as const)(
+  'takes the end of a trade from the server when %s meets "%s"',
+  async (operation, fault, decide, status, isLost) => {
+    const { id, trades } = await open('Sunday Supper Club', { away: true });
+    const [{ transaction_id, leg }] = trades('proposed');
+    await session.control(fault, { operation });
+    const ended = await dispatch<Promise<Partial<Failure>>>(decide(transaction_id, id, leg));
+    expect(ended.isLost).toBe(isLost);
+    expect(getState().league.transactionsMap[transaction_id].status).toBe(status);
+  },
+);
 
 it('learns on opening a league that an offer was withdrawn meanwhile', async () => {
   const { trades, decide, load } = await open('Sunday Supper Club', { away: true });

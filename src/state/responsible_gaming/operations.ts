@@ -2,6 +2,8 @@ import type { LimitIdentifier } from '@/constants/play_limits';
 import { serverOperation, storeAction } from '@/core/store';
 import { reloadAccount } from '@/state/auth';
 import * as requests from './requests';
+import { getLimitsOnPlay } from './selectors';
+import { getIsSelfExclusionActive, getSelfExclusion } from './self_exclusion';
 import type { PlannedAmount } from './types';
 
 /** Without a number of days the exclusion has no end. */
@@ -14,6 +16,7 @@ export const updateUserExclusion = (days?: number | null) =>
     }),
     failed: { type: 'responsible_gaming/UPDATE_USER_EXCLUSION_FAILURE' },
     reload: reloadAccount(),
+    findMade: (state) => getIsSelfExclusionActive(state) && getSelfExclusion(state),
   });
 
 /** The new limit reaches the store with the user's metadata, by the socket. */
@@ -27,6 +30,10 @@ export const updateResponsibleGamingLimit = (
     completed: () => ({ type: 'responsible_gaming/UPDATE_RESPONSIBLE_GAMING_LIMIT_SUCCESS' }),
     failed: { type: 'responsible_gaming/UPDATE_RESPONSIBLE_GAMING_LIMIT_FAILURE' },
     reload: reloadAccount(),
+    findMade(state) {
+      const limit = getLimitsOnPlay(state)[identifier];
+      return limit?.amount === amount && limit;
+    },
   });
 
 export const clearResponsibleGamingLimit = (identifier: LimitIdentifier) =>
@@ -35,6 +42,7 @@ export const clearResponsibleGamingLimit = (identifier: LimitIdentifier) =>
     completed: () => ({ type: 'responsible_gaming/CLEAR_RESPONSIBLE_GAMING_LIMIT_SUCCESS' }),
     failed: { type: 'responsible_gaming/CLEAR_RESPONSIBLE_GAMING_LIMIT_FAILURE' },
     reload: reloadAccount(),
+    findMade: (state) => !getLimitsOnPlay(state)[identifier],
   });
 
 /** Only the server knows what has been spent, and so whether these amounts would be too much. */

@@ -60,8 +60,13 @@ it('hides paid picks as soon as the user excludes himself, and never shortens th
   expect(gaming.getIsSelfExclusionActive(getState())).toBe(true);
 });
 
-it('shows what the server holds when the answer to a change is lost', async () => {
+it('takes what the server holds for the answer to a change that is lost', async () => {
   await session.control('lose', { operation: 'set_responsible_gaming_limit' });
-  expect((await setDeposits('alert', 50)).isLost).toBe(true);
+  expect((await setDeposits('alert', 50)).errors).toBeUndefined();
   expect(limits().limit_deposit_alert?.amount).toBe(50);
+  await session.control('drop', { operation: 'clear_responsible_gaming_limit' });
+  const clear = () => dispatch(gaming.clearResponsibleGamingLimit('limit_deposit_alert'));
+  expect((await clear()).isLost).toBe(true);
+  await session.control('lose', { operation: 'clear_responsible_gaming_limit' });
+  expect((await clear()).errors).toBeUndefined();
 });

@@ -41,12 +41,7 @@ export function CancelContestEntryModal({ parlayId, onClose }: CancelContestEntr
     });
   const confirm = () =>
     send({
-      request: async () => {
-        const result = await dispatch(cancelParlay(parlayId));
-        // Without an answer the entry has been loaded anew, and may turn out to be canceled.
-        const { status } = store.getState().dfs.parlaysMap[parlayId] ?? {};
-        return result.isLost && status === 'canceled' ? {} : result;
-      },
+      request: () => dispatch(cancelParlay(parlayId)),
       onSuccess: onClose,
       toast: { icon: 'success', text: 'Successfully canceled entry' },
       onErrors: ([text]) => {

@@ -69,7 +69,6 @@ function ClaimMenuButton({ claim, number }: { claim: Transaction; number: number
       send({
         ask: { title: 'Cancel Waiver', message: 'Please confirm you want to do this!' },
         request: () => dispatch(cancelWaiver(leagueId, leg, transactionId)),
-        // The claim has left the list already: it must not come back without a word.
       }),
   };
 

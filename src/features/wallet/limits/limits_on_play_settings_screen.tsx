@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { type LimitIdentifier, PLAY_LIMITS } from '@/constants/play_limits';
 import { type Failure, toReasons } from '@/core/api';
 import { ask, showAlert } from '@/core/message_bus';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen } from '@/navigation';
 import type { PlayLimit } from '@/state/auth';
 import {
@@ -34,7 +34,6 @@ interface Ahead {
 export function LimitsOnPlaySettingsScreen() {
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
   const limits = useAppSelector(getLimitsOnPlay);
   const [editing, setEditing] = useState<LimitIdentifier>();
   const [ahead, setAhead] = useState<Partial<Record<LimitIdentifier, Ahead>>>({});
@@ -55,15 +54,11 @@ export function LimitsOnPlaySettingsScreen() {
     identifier: LimitIdentifier,
     verb: string,
     request: () => Promise<Partial<Failure>>,
-    /** What the limit is then; nothing once it is removed. */
-    amount?: number,
   ) {
     setBusy((all) => [...all, identifier]);
-    const { errors, isLost } = await request();
+    const { errors } = await request();
     setBusy((all) => all.filter((each) => each !== identifier));
-    // The answer may be lost, and the limit in effect.
-    const isMade = isLost && getLimitsOnPlay(getState())[identifier]?.amount === amount;
-    if (!errors || isMade) return;
+    if (!errors) return;
     show(identifier);
     await showAlert({
       title: `Could not ${verb} ${LABELS[identifier]}`,
@@ -75,7 +70,7 @@ export function LimitsOnPlaySettingsScreen() {
     const { kind, frequency } = PLAY_LIMITS[identifier];
     if (kind === 'block' && !(await confirmBlock())) return show(identifier);
     const request = () => dispatch(updateResponsibleGamingLimit(identifier, frequency, amount));
-    await send(identifier, 'update', request, amount);
+    await send(identifier, 'update', request);
   }
 
   function toggle(identifier: LimitIdentifier, next: boolean) {

@@ -1,9 +1,10 @@
 import { AnalyticsTracker } from '@/core/analytics';
 import { type Operation, type Outcome, serverOperation } from '@/core/store';
 import * as requests from '../requests/transactions';
+import { getMyRosterId } from '../selectors/members';
 import type { NumberMap } from '../types';
 import { reloadMoves } from './reloads';
-import { changeTransaction, encodeMove, endTransaction } from './transaction_steps';
+import { changeTransaction, encodeMove, endTransaction, findWithStatus } from './transaction_steps';
 
 /** `expiresAt` is in seconds. A counter-offer names the offer that it replaces. */
 export const proposeTrade = (
@@ -46,6 +47,11 @@ export const acceptTrade =
           transaction && { type: 'league/ACCEPT_TRADE_COMPLETED', leagueId, transaction, userId },
         failed: { type: 'league/ACCEPT_TRADE_ERROR' },
         reload: reloadMoves(leagueId),
+        findMade(state) {
+          const offer = state.league.transactionsMap[transactionId];
+          const hasAgreed = offer?.consenter_ids?.includes(getMyRosterId(state, leagueId) ?? 0);
+          return hasAgreed && offer.status !== 'failed' && offer;
+        },
       }),
     );
   };
@@ -58,6 +64,14 @@ export const forceCancelTrade = endTransaction('FORCE_CANCEL_TRADE', requests.fo
 
 /** A commissioner carries out a trade without waiting for the end of its review. */
 export const processTransaction = (transactionId: string, leagueId: string, leg: number) =>
-  changeTransaction('PROCESS_TRANSACTION', leagueId, () =>
-    requests.processTransactionRequest({ league_id: leagueId, transaction_id: transactionId, leg }),
+  changeTransaction(
+    'PROCESS_TRANSACTION',
+    leagueId,
+    () =>
+      requests.processTransactionRequest({
+        league_id: leagueId,
+        transaction_id: transactionId,
+        leg,
+      }),
+    findWithStatus(transactionId, 'complete'),
   );

@@ -1,5 +1,5 @@
 import type { Answered } from '@/core/api';
-import { serverOperation } from '@/core/store';
+import { type RootState, serverOperation } from '@/core/store';
 import { encodeKeyValueLists } from '@/utils/key_value_lists';
 import type { DecisionArgs } from '../requests/transactions';
 import type { NumberMap, Transaction } from '../types';
@@ -12,11 +12,19 @@ export const encodeMove = (leagueId: string, adds: NumberMap, drops: NumberMap) 
   ...encodeKeyValueLists('drops', drops),
 });
 
+export const findWithStatus =
+  (transactionId: string, ...statuses: Transaction['status'][]) =>
+  ({ league }: RootState) => {
+    const held = league.transactionsMap[transactionId];
+    return held && statuses.includes(held.status) && held;
+  };
+
 /** A change that the server answers with the transaction as it is afterwards. */
 export const changeTransaction = (
   name: 'SUBMIT_WAIVER_CLAIM' | 'UPDATE_WAIVER_CLAIM' | 'PROPOSE_TRADE' | 'PROCESS_TRANSACTION',
   leagueId: string,
   request: () => Promise<Answered<Transaction>>,
+  findMade?: (state: RootState) => Transaction | false | undefined,
 ) =>
   serverOperation({
     request,
@@ -24,6 +32,7 @@ export const changeTransaction = (
       transaction && { type: `league/${name}_COMPLETED`, leagueId, transaction },
     failed: { type: `league/${name}_ERROR` },
     reload: reloadMoves(leagueId),
+    findMade,
   });
 
 /** A claim or an offer that is ended leaves its list at once, and is back if the server refuses. */
@@ -40,4 +49,5 @@ export const endTransaction =
         transaction && { type: `league/${name}_COMPLETED`, leagueId, transaction },
       failed: { type: `league/${name}_ERROR` as const, leagueId, transactionId },
       reload: reloadMoves(leagueId),
+      findMade: findWithStatus(transactionId, 'canceled', 'rejected'),
     });

@@ -1,6 +1,6 @@
-import { useAppDispatch, useAppStore } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
-import { getIsSelfExclusionActive, updateUserExclusion } from '@/state/responsible_gaming';
+import { updateUserExclusion } from '@/state/responsible_gaming';
 import { GradientButton } from '@/ui/buttons';
 import { useSending } from '@/ui/hooks';
 import { writeDuration } from './durations';
@@ -13,17 +13,11 @@ interface SelfExclusionConfirmationProps {
 
 export function SelfExclusionConfirmationScreen({ duration }: SelfExclusionConfirmationProps) {
   const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
   const { navigate } = useAppNavigation();
   const { loading, send } = useSending();
-  const exclude = async () => {
-    const outcome = await dispatch(updateUserExclusion(duration));
-    // The answer may be lost, and the exclusion in effect.
-    return outcome.isLost && getIsSelfExclusionActive(getState()) ? {} : outcome;
-  };
   const confirm = () =>
     send({
-      request: exclude,
+      request: () => dispatch(updateUserExclusion(duration)),
       onSuccess: (_, isHere) =>
         isHere && navigate('SelfExclusionStatusScreen', { isPostConfirmation: true }),
       news: 'Your self-exclusion has begun',
