@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import {
   convertDraftSettingsToRosterPositions,
+  type Draft,
   type Draftboard,
   type DraftPick,
   getDraftKeepersData,
@@ -40,12 +41,16 @@ export const getAuctionBudgetSpentBySlotMap = (...ofDraft: OfDraft) =>
 type Taken = Omit<DraftPick, 'pick_no'>;
 
 /**
- * Before a keeper league's season its teams bring only their keepers, and all others are free. A draft
- * that is added during the season finds them whole.
+ * A keeper league's teams bring only their keepers into its first draft of a season, and all others are
+ * free. A draft that is added later finds them whole.
  */
 function selectIsForKeepers(...ofDraft: OfDraft) {
-  const league = ofDraft[0].league.leaguesMap[selectDraft(...ofDraft)?.league_id ?? ''];
-  return checkIsKeeperLeague(league) && !league?.settings.last_scored_leg;
+  const [{ league, draft }] = ofDraft;
+  const leagueId = selectDraft(...ofDraft)?.league_id ?? '';
+  const isOver = ({ league_id, status }: Draft) => league_id === leagueId && status === 'complete';
+  return (
+    checkIsKeeperLeague(league.leaguesMap[leagueId]) && !Object.values(draft.draftsMap).some(isOver)
+  );
 }
 
 /** Player id → the pick that took him, or who has him from before. */

@@ -39,28 +39,26 @@ export const loadBoard =
     return undefined;
   };
 
-/** The teams of the draft's league, and the picks that they have traded. */
+/** The teams of the league whose draft it is, or which it imitates, and the picks that they have traded. */
 const loadLeagueSide =
   ({ draftId, sport }: RoomProps): Operation<void> =>
   (dispatch, getState) => {
-    const { league_id: leagueId, metadata, status, season } = getState().draft.draftsMap[draftId];
-    if (leagueId) {
-      const hasOwnHolders = status === 'complete' && Number(season) >= FIRST_SEASON_WITH_HOLDERS;
-      const loadHolders = hasOwnHolders
-        ? getLeagueDraftPicksByDraft(leagueId, draftId)
-        : getLeagueDraftPicks(leagueId);
-      dispatch(loadHolders);
-      dispatch(getLeagueDetail(leagueId, [], false, sport));
-      const rosterId = getMyRosterId(getState(), leagueId);
-      const canTrade = !getState().league.leaguesMap[leagueId]?.settings?.disable_trades;
-      if (canTrade && rosterId !== undefined) {
-        dispatch(getAllLeagueTransactions(leagueId, [rosterId], [TRANSACTION_TYPE.TRADE]));
-      }
-    } else if (metadata?.league_id && getIsLeagueMockDraft(metadata)) {
-      dispatch(getLeagueDraftPicksByDraft(metadata.league_id, draftId));
-      dispatch(getLeagueDetail(metadata.league_id, [], false, sport));
-      // Its own draft says whom each slot of the mock draft stands for.
-      dispatch(getDraftsByLeagueId(metadata.league_id));
+    const { league_id, metadata, status, season } = getState().draft.draftsMap[draftId];
+    const leagueId = league_id || (getIsLeagueMockDraft(metadata) && metadata?.league_id);
+    if (!leagueId) return;
+    const hasOwnHolders =
+      !league_id || (status === 'complete' && Number(season) >= FIRST_SEASON_WITH_HOLDERS);
+    const loadHolders = hasOwnHolders
+      ? getLeagueDraftPicksByDraft(leagueId, draftId)
+      : getLeagueDraftPicks(leagueId);
+    dispatch(loadHolders);
+    dispatch(getLeagueDetail(leagueId, [], false, sport));
+    // They say whom each slot of a mock draft stands for, and whether the teams have drafted before.
+    dispatch(getDraftsByLeagueId(leagueId));
+    const rosterId = getMyRosterId(getState(), leagueId);
+    const canTrade = !getState().league.leaguesMap[leagueId]?.settings?.disable_trades;
+    if (league_id && canTrade && rosterId !== undefined) {
+      dispatch(getAllLeagueTransactions(leagueId, [rosterId], [TRANSACTION_TYPE.TRADE]));
     }
   };
 

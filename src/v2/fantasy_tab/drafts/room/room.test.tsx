@@ -1,7 +1,15 @@
 import { seasonOf } from '@sandbox/sport/sports';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { appStore, noteLiveChange } from '@/core/store';
-import { type Draft, selectDraft, updateDraftQueue, updateDraftStatus } from '@/state/draft';
+import {
+  type Draft,
+  getDraftedPlayers,
+  selectDraft,
+  updateDraftQueue,
+  updateDraftStatus,
+} from '@/state/draft';
+import { getLeague } from '@/state/league';
+import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import { recordBus } from '@/test/record_bus';
@@ -161,4 +169,21 @@ it('ends its load when the draft is deleted meanwhile', async () => {
   dispatch(noteLiveChange({ type: 'draft/ON_DRAFT_DELETED', draft: draft as Draft }));
   expect(await load).toBeUndefined();
   expect(selectDraft(getState(), draftId)).toBeUndefined();
+});
+
+it('offers only free agents where a keeper league adds a draft before its first week is scored', async () => {
+  const { league_id: leagueId, sport } = findLeague('Finders Keepers');
+  const { league, rosters } = live.world.leagues.get(leagueId)!;
+  league.settings.last_scored_leg = 0;
+  await live.askAs(
+    'ada',
+    `mutation { create_supplemental_draft(league_id: "${leagueId}") { name } }`,
+  );
+  await dispatch(getLeague(leagueId, true));
+  const draftId = league.draft_id!;
+  await dispatch(loadRoom({ draftId, sport }));
+  const held = [...rosters.values()].flatMap(({ players }) => players);
+  await waitFor(() =>
+    expect(Object.keys(getDraftedPlayers(getState(), draftId)).sort()).toEqual(held.sort()),
+  );
 });
