@@ -2,7 +2,6 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import {
   convertDraftSettingsToRosterPositions,
-  type Draft,
   type Draftboard,
   type DraftPick,
   getDraftKeepersData,
@@ -15,9 +14,16 @@ import {
   type RosterCompletionMap,
   tallyAuction,
 } from '@/rules/draft';
-import { checkIsKeeperLeague } from '@/rules/league';
+import { getIsKeeperDraft } from '@/state/league';
 import { generateMap } from '@/utils/lists';
-import { draftField, NONE, type OfDraft, selectDraft, selectRosters } from './inputs';
+import {
+  draftField,
+  type InLeague,
+  NONE,
+  type OfDraft,
+  selectDraft,
+  selectRosters,
+} from './inputs';
 
 export const getDraftboard = createSelector(
   [draftField('type'), draftField('sport'), draftField('settings'), draftField('draftPicks')],
@@ -26,8 +32,14 @@ export const getDraftboard = createSelector(
 );
 
 export const getDraftKeepersDataForDraftboard = createSelector(
-  [draftField('draft_order'), selectRosters, draftField('draftPicks')],
-  (order, rosters, picks) => getDraftKeepersData(order, rosters, generateMap(picks, 'player_id')),
+  [
+    draftField('draft_order'),
+    selectRosters,
+    draftField('draftPicks'),
+    (...[state, , leagueId]: InLeague) => getIsKeeperDraft(state, leagueId ?? ''),
+  ],
+  (order, rosters, picks, isForKeepers) =>
+    getDraftKeepersData(order, isForKeepers ? rosters : NONE, generateMap(picks, 'player_id')),
 );
 
 /** What each slot has spent, and how many it has bought. */
@@ -40,24 +52,11 @@ export const getAuctionBudgetSpentBySlotMap = (...ofDraft: OfDraft) =>
 
 type Taken = Omit<DraftPick, 'pick_no'>;
 
-/**
- * A keeper league's teams bring only their keepers into its first draft of a season, and all others are
- * free. A draft that is added later finds them whole.
- */
-function selectIsForKeepers(...ofDraft: OfDraft) {
-  const [{ league, draft }] = ofDraft;
-  const leagueId = selectDraft(...ofDraft)?.league_id ?? '';
-  const isOver = ({ league_id, status }: Draft) => league_id === leagueId && status === 'complete';
-  return (
-    checkIsKeeperLeague(league.leaguesMap[leagueId]) && !Object.values(draft.draftsMap).some(isOver)
-  );
-}
-
 /** Player id → the pick that took him, or who has him from before. */
 export const getDraftedPlayers = createSelector(
   [
     (...ofDraft: OfDraft) => selectRosters(...ofDraft, selectDraft(...ofDraft)?.league_id),
-    selectIsForKeepers,
+    (...ofDraft: OfDraft) => getIsKeeperDraft(ofDraft[0], selectDraft(...ofDraft)?.league_id ?? ''),
     draftField('draftPicks'),
   ],
   (teams, isForKeepers, picks = NONE) => {

@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { type Draft, getDraftOrderForRound, getSlotsByRoster } from '@/rules/draft';
 import {
+  checkIsKeeperLeague,
   type FuturePick,
   formatPickTrade,
   getKeeperDeadlineOf,
@@ -18,6 +19,18 @@ export function getLeagueDraft(state: RootState, leagueId: string): Draft | unde
     state.draft.draftsMap[draftId] ??
     state.league.draftsInLeague[leagueId]?.find(({ draft_id }) => draft_id === draftId)
   );
+}
+
+/**
+ * Whether a keeper league's teams bring only their keepers into its draft, and all others are free: into
+ * the first one of a season. A draft that is added later finds the teams whole.
+ */
+export function getIsKeeperDraft(state: RootState, leagueId: string): boolean {
+  const league = selectLeague(state, leagueId);
+  const drafts = state.league.draftsInLeague[leagueId] ?? NONE;
+  const hasDrafted =
+    !!league?.settings.last_scored_leg || drafts.some(({ status }) => status === 'complete');
+  return checkIsKeeperLeague(league) && !hasDrafted;
 }
 
 export const getKeeperDeadline = createSelector(

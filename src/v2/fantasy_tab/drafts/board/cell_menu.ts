@@ -3,9 +3,9 @@ import { alertReason, openGlobalModal } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import type { DraftboardCell } from '@/rules/draft';
-import { checkIsAllowPreDraftTrading, checkIsKeeperLeague } from '@/rules/league';
+import { checkIsAllowPreDraftTrading } from '@/rules/league';
 import * as drafts from '@/state/draft';
-import { unassignRosterDraftPick } from '@/state/league';
+import { getIsKeeperDraft, unassignRosterDraftPick } from '@/state/league';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
 import { type Sending, useSending } from '@/ui/hooks';
 import { tellRoom, useRoom } from '../room';
@@ -63,7 +63,7 @@ export function useCellMenu() {
           onPress: act(() => dispatch(drafts.draftSetNominator(sport, draftId, column + 1))),
         },
       league &&
-        checkIsKeeperLeague(league) && {
+        getIsKeeperDraft(state, league.league_id) && {
           title: localize(texts.setKeeper),
           icon: 'lock-closed-outline',
           onPress: () =>

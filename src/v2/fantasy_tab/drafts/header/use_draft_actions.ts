@@ -2,7 +2,6 @@ import { KEYS, localize } from '@/core/localisation';
 import { alertReason, type Question } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openLeague, useAppNavigation } from '@/navigation';
-import { checkIsKeeperLeague } from '@/rules/league';
 import { getShortName } from '@/rules/players';
 import * as drafts from '@/state/draft';
 import { createLeagueFromDraft } from '@/state/league';
@@ -59,7 +58,7 @@ export function useDraftActions() {
           startTimeText: getTimeInTimezone(startTime).format(START_TIME),
         })
       : STARTS_AT_ONCE;
-    const missing = league && checkIsKeeperLeague(league) ? listMissingKeepers(leagueId) : '';
+    const missing = listMissingKeepers(leagueId);
     return {
       title: localize(texts.confirmStart, { leagueName: league?.name ?? '' }),
       message: missing ? `Keepers who are not on the board yet: ${missing}.\n${message}` : message,

@@ -4,6 +4,7 @@ import { appStore, noteLiveChange } from '@/core/store';
 import {
   type Draft,
   getDraftedPlayers,
+  getDraftKeepersDataForDraftboard,
   selectDraft,
   updateDraftQueue,
   updateDraftStatus,
@@ -186,4 +187,6 @@ it('offers only free agents where a keeper league adds a draft before its first 
   await waitFor(() =>
     expect(Object.keys(getDraftedPlayers(getState(), draftId)).sort()).toEqual(held.sort()),
   );
+  const { allKeepersWaitingMap } = getDraftKeepersDataForDraftboard(getState(), draftId, leagueId);
+  expect(allKeepersWaitingMap).toEqual({});
 });
