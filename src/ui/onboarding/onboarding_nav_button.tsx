@@ -64,7 +64,6 @@ export function OnboardingNavButton({
 const styles = StyleSheet.create({
   button: {
     minHeight: 44,
-    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

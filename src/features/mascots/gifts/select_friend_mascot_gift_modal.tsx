@@ -94,7 +94,7 @@ function useSections(): RecipientSection[] {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { flex: 1, backgroundColor: theme.backgroundDark },
-  back: { alignSelf: 'flex-start', marginLeft: -8 },
+  back: { paddingHorizontal: 16 },
   title: { ...Fonts.Styles.H2, ...READING_COLUMN, paddingHorizontal: 16, color: theme.primaryText },
   content: { ...READING_COLUMN, flex: 1 },
 }));

@@ -17,12 +17,7 @@ function ActivityPage({ title, List }: { title: string; List: ComponentType<Acti
         color={backgroundDark}
         gradientHeight={70}
         renderLeft={() => (
-          <OnboardingNavButton
-            containerStyles={styles.back}
-            onPress={() => navigation.goBack()}
-            showBackIcon
-            type="dark"
-          />
+          <OnboardingNavButton onPress={() => navigation.goBack()} showBackIcon type="dark" />
         )}
       />
       <OnboardHeaderText style={styles.title} type="dark">
@@ -43,6 +38,5 @@ export const UserCommentsScreen = () => <ActivityPage List={UserCommentsList} ti
 
 const themed = createThemedStyleSheet((theme) => ({
   page: { backgroundColor: theme.backgroundDark },
-  back: { alignSelf: 'flex-start' },
   title: { paddingHorizontal: 24, paddingBottom: 8 },
 }));

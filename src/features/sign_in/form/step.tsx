@@ -64,7 +64,6 @@ export function Step({
   const renderWayOut = () =>
     wayOut !== 'none' && (
       <OnboardingNavButton
-        containerStyles={styles.wayOut}
         onPress={onLeave ?? (() => navigation.goBack())}
         showBackIcon={wayOut === 'back'}
         showCloseIcon={wayOut === 'close'}
@@ -142,7 +141,6 @@ export function StepButton({ text, disabled, form }: StepButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  wayOut: { alignSelf: 'flex-start' },
   action: { marginRight: 16 },
   support: { marginRight: 12 },
   // The end of the body can be scrolled clear of the footer.

@@ -89,7 +89,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
       renderNavLeft={() =>
         isSettingsPage && (
           <OnboardingNavButton
-            containerStyles={styles.back}
+            containerStyles={styles.button}
             iconColor={primaryText}
             onPress={navigation.goBack}
             showBackIcon
@@ -99,7 +99,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
       renderNavRight={() =>
         !isSettingsPage && (
           <OnboardingNavButton
-            containerStyles={styles.skip}
+            containerStyles={styles.button}
             onPress={finish}
             text={capitalize(localize(KEYS.common.skip))}
             tintColor={primaryText}
@@ -132,8 +132,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
 
 const themed = createThemedStyleSheet((theme) => ({
   screen: { backgroundColor: theme.backgroundDark },
-  back: { alignSelf: 'flex-start', marginLeft: -8 },
-  skip: { alignSelf: 'flex-end', paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16 },
   head: { gap: 12, paddingHorizontal: 16 },
   answer: { flex: 1, paddingTop: 16 },
 }));
