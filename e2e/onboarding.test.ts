@@ -169,9 +169,11 @@ test('an invited stranger signs up, and ends in the league', async ({ page }) =>
   await skipWelcome(page);
 });
 
-test('an invitation that has expired says so at once, and leaves the way to sign in free', async ({
+test('an invitation that leads nowhere says so at once, and leaves the way to sign in free', async ({
   page,
 }) => {
+  await page.goto(startAt('http://localhost:4000/i/unheard-of'));
+  await expect(page.getByRole('alert')).toContainText('does not exist');
   await page.goto(startAt(codeLink('last-summer')));
   await expect(page.getByRole('alert')).toContainText('no longer valid');
   await button(page, 'BACK TO APP').click();

@@ -89,7 +89,7 @@ export const invitesDomain: Domain = {
   seed: seedInvites,
   publicFields: ['get_code'],
   routes: {
-    '/i/:code': ({ params }, { world }) => openApp(`i/${findInvite(world, params.code).code}`),
+    '/i/:code': ({ params }) => openApp(`i/${encodeURIComponent(params.code)}`),
     '/promo/:code': ({ params }) => openApp(`promo/${encodeURIComponent(params.code)}`),
   },
   resolvers: {

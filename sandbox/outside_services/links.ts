@@ -8,10 +8,14 @@ declare module '../domain' {
   }
 }
 
-/** An invitation's address ends in its code; the record that the service keeps of it is flat. */
+/**
+ * An invitation's address ends in its code; the record that the service keeps of it is flat. Whether
+ * the code is still good, or ever was, only the platform knows.
+ */
 function findInvitation(world: World, path: string): object {
-  const invite = world.invites.get(path.match(/^\/i\/([\w-]+)$/)?.[1] ?? '');
-  return invite ? { ...invite.metadata, type: invite.type, code: invite.code } : {};
+  const code = path.match(/^\/i\/([\w-]+)$/)?.[1];
+  const invite = world.invites.get(code ?? '');
+  return code ? { ...invite?.metadata, type: invite?.type ?? 'league_invite', code } : {};
 }
 
 /** The link of a promotion, such as the one for somebody's friends, ends in its code. */

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { DefaultHeader } from '@/navigation';
 import { AboveKeyboard, SafeAreaBottomContainer } from '@/ui/layout';
 import { AppText } from '@/ui/text';
-import { createThemedStyleSheet, Fonts } from '@/ui/theme';
+import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 
 /** On a tablet, lines and buttons would otherwise run from edge to edge. */
 export const GREATEST_PAGE_WIDTH = 600;
@@ -23,6 +23,7 @@ interface ConsentPageProps {
 /** The frame of a screen that asks for somebody's word: a large title, a body, the way on. */
 export function ConsentPage({ title, isFixed, footer, children, ...header }: ConsentPageProps) {
   const styles = themed.useThemedStyles();
+  const { backgroundDark } = useAppTheme();
   const body = (
     <View style={[styles.column, isFixed ? styles.fill : styles.grows]}>
       <AppText role="heading" style={styles.title}>
@@ -36,6 +37,7 @@ export function ConsentPage({ title, isFixed, footer, children, ...header }: Con
     <AboveKeyboard style={[styles.screen, header.hideHeader && styles.step]}>
       {!header.hideHeader && (
         <DefaultHeader.Component
+          backgroundColor={backgroundDark}
           centerContent={<View />}
           leftContent={header.headerLeft}
           rightContent={header.headerRight}
@@ -61,7 +63,7 @@ export function ConsentPage({ title, isFixed, footer, children, ...header }: Con
 }
 
 const themed = createThemedStyleSheet((theme) => ({
-  screen: { flex: 1, backgroundColor: theme.backgroundBase },
+  screen: { flex: 1, backgroundColor: theme.backgroundDark },
   step: { paddingTop: 16 },
   fill: { flex: 1 },
   grows: { flexGrow: 1 },

@@ -38,7 +38,7 @@ export function toDocumentHtml(theme: Theme, body: string): string {
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
-html { background: ${theme.backgroundBase}; scrollbar-color: ${theme.gray600} transparent; }
+html { background: ${theme.backgroundDark}; scrollbar-color: ${theme.gray600} transparent; }
 body { margin: 0; color: ${theme.gray200}; font: 15px/1.55 system-ui, sans-serif; overflow-wrap: break-word; }
 h1, h2, h3, strong { color: ${theme.primaryText}; }
 h1, h2, h3 { margin: 24px 0 -6px; font-size: 17px; }

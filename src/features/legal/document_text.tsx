@@ -41,7 +41,7 @@ export function DocumentText({ title, body, onReachBottom, ref }: DocumentTextPr
         ref={ref}
         refusesMixedContent
         source={{ html, baseUrl: BASE_ADDRESS }}
-        style={{ backgroundColor: theme.backgroundBase }}
+        style={{ backgroundColor: theme.backgroundDark }}
       />
       {isLoading && (
         <View style={styles.cover}>

@@ -1,4 +1,4 @@
 import { navigateMain } from '@/navigation';
 
-/** Where a payment that goes on outside of the app will show. */
+/** The wallet's first page, from anywhere. */
 export const openWalletHome = () => navigateMain('WalletIndexScreen');

@@ -7,6 +7,7 @@ export {
   MAX_MAZOOMA_BANK_ACCOUNTS,
   PAYMENT_TRANSACTION_ACTIONS,
   PAYMENT_TRANSACTION_ERROR_STATUS,
+  readStateCode,
   stateNameToAbbreviation,
   TRANSACTION_STATUS,
   type TransactionStatus,

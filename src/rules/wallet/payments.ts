@@ -51,6 +51,14 @@ export const stateNameToAbbreviation = (name: string): string =>
       .toLowerCase()
   ] ?? name;
 
+const CODES = new Set(Object.values(CODES_BY_NAME));
+
+/** The postal code of a state or territory that was typed by code or name; nothing for any other word. */
+export function readStateCode(typed: string): string | undefined {
+  const code = stateNameToAbbreviation(typed).trim().toUpperCase();
+  return CODES.has(code) ? code : undefined;
+}
+
 /** The promotions that add as much again to a deposit. */
 const MATCHES: ReadonlySet<unknown> = new Set([
   'deposit_match',

@@ -28,7 +28,7 @@ const { toasts } = recordBus();
 
 const Stack = createStackNavigator();
 
-it('tells whoever waits when the user drags it away, but not when he leaves by a receipt', async () => {
+it('tells whoever waits when the user drags it away, but not when he goes on to a receipt', async () => {
   const onClose = jest.fn();
   const container = createNavigationContainerRef();
   const routes = ['Picks', 'Deposit', 'Receipt'].map((name) => ({ name }));
@@ -50,6 +50,11 @@ it('tells whoever waits when the user drags it away, but not when he leaves by a
   await act(async () => container.dispatch(StackActions.push('Deposit')));
   // The stack does this at the end of a drag.
   await act(async () => container.dispatch(StackActions.pop()));
+  expect(onClose).toHaveBeenCalledTimes(1);
+
+  await act(async () => container.dispatch(StackActions.push('Deposit')));
+  // So it leads on to the wallet once a payment goes on outside of the app.
+  await act(async () => container.dispatch(StackActions.popTo('Receipt')));
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 

@@ -129,17 +129,20 @@ export function WalletDepositScreen(params: DepositParams) {
 
   const LeaveButton =
     minimumDeposit > 0 || showCloseIcon ? DefaultHeader.CloseButton : DefaultHeader.BackButton;
-  // Below a receipt it goes with the rest of the way: the deposit is made.
-  const tellClosed = useEffectEvent(() => navigation.isFocused() && onClose?.());
+  // Below a receipt it goes with the rest of the way, and a payment outside of the app leads on to the
+  // wallet: the deposit is made.
+  const tellClosed = useEffectEvent(
+    (action: string) => navigation.isFocused() && action !== 'POP_TO' && onClose?.(),
+  );
   const { addListener } = navigation;
   // Whoever waits for the user's return hears of it, whichever way he takes.
-  useEffect(() => addListener('beforeRemove', () => tellClosed()), [addListener]);
+  useEffect(
+    () => addListener('beforeRemove', ({ data }) => tellClosed(data.action.type)),
+    [addListener],
+  );
   const pay = (source: PaymentMethod) =>
     send({
-      request: () =>
-        dispatch(
-          payWith({ source, payment, theme: theme.name, isWanted: () => navigation.isFocused() }),
-        ),
+      request: () => dispatch(payWith({ source, payment, theme: theme.name, page: navigation })),
     });
 
   return (

@@ -74,6 +74,10 @@ async function answerAll() {
   await screen.findByText('When were you born?');
   await press('NEXT');
   await screen.findByText("What's your address?");
+  typeInto('state', 'Berlin');
+  await press('NEXT');
+  await screen.findByText('Please enter a U.S. state');
+  typeInto('state', 'colorado');
   await press('NEXT');
   await screen.findByText('Social Security Number');
   expect(screen.getByRole('button', { name: 'NEXT' })).toBeDisabled();

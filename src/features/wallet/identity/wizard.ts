@@ -1,4 +1,4 @@
-import { stateNameToAbbreviation } from '@/rules/wallet';
+import { readStateCode } from '@/rules/wallet';
 import type { IdentityForm, IdentityVerification } from '@/state/wallet';
 
 /** What the user has told so far. It lives in the wizard's memory, and encrypted while a camera is open. */
@@ -93,9 +93,7 @@ export const toForm = (data: KycWizardData): IdentityForm => ({
   address1: data.address1?.trim() ?? '',
   address2: data.address2?.trim(),
   city: data.city?.trim() ?? '',
-  region: stateNameToAbbreviation(data.region ?? '')
-    .trim()
-    .toUpperCase(),
+  region: readStateCode(data.region ?? '') ?? '',
   postalCode: data.postalCode?.trim() ?? '',
   countryCode: data.country || 'US',
   nationalId: data.nationalId,

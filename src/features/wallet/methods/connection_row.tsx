@@ -107,7 +107,7 @@ export function ConnectionRow({
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
-  const { isFocused } = useAppNavigation();
+  const navigation = useAppNavigation();
   const { loading, send } = useSending();
   const isOffered = useIsOffered(kind);
   if (!isOffered || (isWithdrawal && kind !== 'bank')) return null;
@@ -115,10 +115,12 @@ export function ConnectionRow({
   const { title, subtitle, badge, picture, isBrand, isShowRecommended, notice } = CONNECTIONS[kind];
   const begin = () => {
     if (isWithdrawal) {
-      return dispatch(withdrawToNewBank({ amount: payment.amount, isWanted: isFocused }));
+      return dispatch(
+        withdrawToNewBank({ amount: payment.amount, isWanted: navigation.isFocused }),
+      );
     }
     onPress?.();
-    return dispatch(payWith({ source: kind, payment, theme: theme.name, isWanted: isFocused }));
+    return dispatch(payWith({ source: kind, payment, theme: theme.name, page: navigation }));
   };
 
   return (

@@ -49,7 +49,12 @@ test('every way to pay asks for its own page, and takes the promotion along', as
   const promo = { promoId: 'GIVEGET', type: 'give_get' };
   const pay = (source: NewMethod | PaymentMethod) =>
     dispatch(
-      payWith({ source, payment: { amount: 25, promo }, theme: 'dark', isWanted: () => false }),
+      payWith({
+        source,
+        payment: { amount: 25, promo },
+        theme: 'dark',
+        page: { isFocused: () => false, dispatch: () => {} },
+      }),
     );
   const [account] = (await dispatch(myPaymentMethods())).paymentMethods!;
   for (const source of ['bank', 'card', 'applepay', 'paypal', 'venmo', account] as const) {

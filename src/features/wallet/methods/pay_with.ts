@@ -1,3 +1,4 @@
+import { type NavigationAction, StackActions } from '@react-navigation/native';
 import type { Failure, Location } from '@/core/api';
 import { showToast } from '@/core/message_bus';
 import { openExternalLink } from '@/core/prompts';
@@ -15,7 +16,6 @@ import {
   type PaymentMethod,
   type PaymentPageAddress,
 } from '@/state/wallet';
-import { openWalletHome } from '../open_wallet_home';
 import type { Payment } from '../payment';
 import { openPaymentPage } from '../payment_page/open_payment_page';
 import type { PaymentPageKind } from '../payment_page/page_courses';
@@ -79,13 +79,13 @@ interface Paying {
   source: PaymentMethod | NewMethod;
   payment: Payment;
   theme: string;
-  /** Nobody who has left in the meantime is led to a payment. */
-  isWanted: () => boolean;
+  /** Whoever has left it in the meantime is led to no payment. */
+  page: { isFocused: () => boolean; dispatch: (action: NavigationAction) => void };
 }
 
 /** From the press to the provider's page, past all gates. Without errors, the user knows how it went. */
 export const payWith =
-  ({ source, payment, theme, isWanted }: Paying): Operation<Promise<Partial<Failure>>> =>
+  ({ source, payment, theme, page }: Paying): Operation<Promise<Partial<Failure>>> =>
   async (dispatch, getState) => {
     const { amount, promo } = payment;
     const isNew = typeof source === 'string';
@@ -110,7 +110,7 @@ export const payWith =
         make: () => dispatch(ask(plan)),
       }),
     );
-    if (!isWanted()) return {};
+    if (!page.isFocused()) return {};
     if (transaction) {
       // Its page broke off after it was paid.
       const receipt = { ...payment, transactionStatus: transaction.status ?? undefined };
@@ -120,7 +120,10 @@ export const payWith =
     if (!deposit) return { errors };
     if (opens === 'browser') {
       const isOpened = await openExternalLink(deposit.url, { shouldAlertOnFailure: true });
-      if (isOpened) openWalletHome();
+      if (!isOpened || !page.isFocused()) return {};
+      // The payment shows there. What this page says of a promotion may be over with it, so it goes.
+      const params = { onClose: payment.onDepositComplete };
+      page.dispatch(StackActions.popTo('WalletIndexScreen', params));
       return {};
     }
     const isApplePay = source === 'applepay';

@@ -76,7 +76,7 @@ it('takes deposits only where there is something to play, and pays out everywher
   await session.control('place', { state: 'ENG', country: 'GB' });
   const abroad = prepare('deposit');
   await waitFor(() => expect(postedAs('alert')).toHaveLength(2));
-  expect(lastPosted('alert')?.message).not.toContain('Colorado');
+  expect(lastPosted('alert')?.message).not.toContain('state');
   lastPosted('alert')!.resolve(0);
   expect(await abroad).toEqual({});
 });

@@ -92,6 +92,6 @@ export const preparePayment =
     const { country, region } = place.location;
     const regions = getDfsOrDailyDraftCountryRegionMap(getState());
     if (regions[country]?.[region]) return place;
-    await showIneligibleStateDepositWarning(regions);
+    await showIneligibleStateDepositWarning(country, regions);
     return {};
   };

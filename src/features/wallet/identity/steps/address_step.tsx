@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
+import { readStateCode } from '@/rules/wallet';
 import { GradientButton } from '@/ui/buttons';
 import { AddressAutocompleteInput, type Focusable, LabeledTextInput } from '@/ui/inputs';
 import { ThemedSwitch } from '@/ui/switches';
@@ -38,6 +39,7 @@ export function Address(step: StepProps) {
     postalCode: inputData.postalCode ?? '',
     country: inputData.country,
   });
+  const [stateFault, setStateFault] = useState<string>();
   const [isPlain, setIsPlain] = useState(false);
   // With suggestions, only a chosen one counts as the street address.
   const [street, setStreet] = useState(inputData.typedStreet ?? address.address1);
@@ -47,11 +49,17 @@ export function Address(step: StepProps) {
 
   const isUnchosen = !isPlain && street !== address.address1;
   const isWhole = REQUIRED.every((key) => address[key].trim()) && !isUnchosen;
-  const change = (changes: Partial<typeof address>) =>
+  const change = (changes: Partial<typeof address>) => {
+    setStateFault(undefined);
     setAddress((held) => ({ ...held, ...changes }));
+  };
 
   const goOn = () => {
     if (!isWhole) return;
+    if (!readStateCode(address.region)) {
+      setStateFault('Please enter a U.S. state');
+      return;
+    }
     AnalyticsTracker.trackKycStep('complete_address');
     assignDataAndStep(address);
   };
@@ -124,6 +132,7 @@ export function Address(step: StepProps) {
         )}
         {OTHERS.map(({ key, label, placeholder }, index) => (
           <LabeledTextInput
+            error={key === 'region' ? stateFault : undefined}
             key={key}
             label={label}
             maxLength={LONGEST_LINE}
