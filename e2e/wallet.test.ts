@@ -185,6 +185,22 @@ async function openWallet(page: Page) {
 
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Amount' });
 
+async function withdrawToCard(page: Page, amount: number) {
+  await press(page, 'WITHDRAW');
+  await method(page, /Everyday Card/).click();
+  await amountField(page).fill(`${amount}`);
+  await press(page, `WITHDRAW $${amount}`);
+}
+
+/** With the same user's wallet in it. */
+async function openAnotherTab(page: Page) {
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await pretend(other, { permissions: { LOCATION: 'granted' }, position: DENVER });
+  await press(other, 'Profile', 'Account', 'Wallet');
+  return other;
+}
+
 test('a $1 deposit shows that a new bank account is the own one, and comes back with the rest', async ({
   page,
   platform,
@@ -216,12 +232,7 @@ test('a withdrawal that takes long is paid once, for whoever goes back, reloads 
   await page.clock.install();
   await openWallet(page);
   const total = await readTotal(platform, 'ada');
-  const withdraw = async (amount: number) => {
-    await press(page, 'WITHDRAW');
-    await method(page, /Everyday Card/).click();
-    await amountField(page).fill(`${amount}`);
-    await press(page, `WITHDRAW $${amount}`);
-  };
+  const withdraw = (amount: number) => withdrawToCard(page, amount);
   await platform.control('hang', { operation: 'cc_withdrawal' });
   await withdraw(20);
   await page.clock.fastForward('00:10');
@@ -261,11 +272,7 @@ test('two tabs that pay at once pay once, and a bank’s page that broke off is 
   test.slow();
   await openWallet(page);
   const total = await readTotal(platform, 'ada');
-  const other = await page.context().newPage();
-  await other.goto(page.url());
-  await pretend(other, { permissions: { LOCATION: 'granted' }, position: DENVER });
-  await press(other, 'Profile', 'Account', 'Wallet');
-
+  const other = await openAnotherTab(page);
   await platform.control('hang', { operation: 'cc_withdrawal' });
   const tabs = [page, other];
   for (const one of tabs) {
@@ -305,6 +312,30 @@ test('two tabs that pay at once pay once, and a bank’s page that broke off is 
   await toNewBank();
   await expect(text(page, /Your withdrawal of/)).toBeVisible();
   expect(await readTotal(platform, 'ada')).toBe(total - 50);
+});
+
+test('a tab says that the other one still has a question about a payment, and finds what that has paid', async ({
+  page,
+  platform,
+}) => {
+  test.slow();
+  await openWallet(page);
+  const total = await readTotal(platform, 'ada');
+  const other = await openAnotherTab(page);
+  await platform.control('hang', { operation: 'cc_withdrawal' });
+  await withdrawToCard(page, 20);
+  await press(page, 'Back');
+  await withdrawToCard(page, 30);
+  await expect(text(page, 'Your $20 may still be on its way. Send another?')).toBeVisible();
+
+  await withdrawToCard(other, 20);
+  await expect(other.getByRole('alert')).toHaveText(/^Another tab is at the same step/);
+  await press(page, 'Cancel');
+  await platform.control('release');
+  await expect.poll(() => readTotal(platform, 'ada')).toBe(total - 20);
+  await press(other, 'WITHDRAW $20');
+  await expect(text(other, /will be transferred to your Everyday Card account/)).toBeVisible();
+  expect(await readTotal(platform, 'ada')).toBe(total - 20);
 });
 
 test('money goes out to a card, to a new bank and by check, and the statement adds up to it', async ({

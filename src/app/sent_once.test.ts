@@ -506,6 +506,23 @@ describe('a withdrawal that was made, and never confirmed', () => {
   });
 });
 
+it('is not taken for what another tab has made meanwhile', async () => {
+  const press = await ROWS['the random mascot'].send();
+  await session.control('drop', { operation: 'purchase_item_with_cookies' });
+  expect((await dispatch(press)).isLost).toBe(true);
+  const { data } = await session.askAs(
+    'ada',
+    'mutation { made: purchase_item_with_cookies(item_type_id: "badger") { item_id } }',
+  );
+  const [key] = (await keyValueStorage.getAllKeys()).filter((one) =>
+    /^attempt:.*purchase/.test(one),
+  );
+  const note = JSON.parse((await keyValueStorage.getItem(key))!);
+  const others = [...note.others, data.made.item_id];
+  await keyValueStorage.setItem(key, JSON.stringify({ ...note, others }));
+  expect((await answering(0, () => dispatch(press))).isDeclined).toBe(true);
+});
+
 it('finds a deposit whose page broke off after it was paid, until a receipt has told of it', async () => {
   const pay = () =>
     dispatch(

@@ -1,3 +1,4 @@
+import { Duration } from '@/utils/duration';
 import { takeTurns } from '@/utils/take_turns';
 
 /** Tells of entries that another page of this browser has written, or removed: their text is null. */
@@ -9,7 +10,25 @@ export function onStorageChangedElsewhere(
 
 const takeTurnHere = takeTurns();
 
-/** Like `takeTurns`, together with this browser's other pages. */
-export const takeTurnOnDevice: typeof takeTurnHere = (name, task) =>
-  // Only a safe address has them.
-  navigator.locks ? navigator.locks.request(name, task) : takeTurnHere(name, task);
+/** Another page may have a question open, and nobody there to answer it. */
+const LONGEST_WAIT = Duration.seconds(5);
+
+/** Like `takeTurns`, together with this browser's other pages: nothing, if one of them stays at it. */
+export const takeTurnOnDevice = <Result>(
+  name: string,
+  task: () => Promise<Result>,
+): Promise<Result | undefined> =>
+  takeTurnHere(name, async () => {
+    // Only a safe address has them.
+    if (!navigator.locks) return task();
+    const waiting = new AbortController();
+    const timer = setTimeout(() => waiting.abort(), LONGEST_WAIT);
+    const begin = () => {
+      clearTimeout(timer);
+      return task();
+    };
+    return navigator.locks.request(name, { signal: waiting.signal }, begin).catch((error) => {
+      if (waiting.signal.aborted) return undefined;
+      throw error;
+    });
+  });

@@ -71,7 +71,11 @@ const run =
       const result = (await sendingOnce(() => make(ready))) as Outcome;
       // What a sign-out gives up on its way may have arrived all the same.
       if (result.errors && isSessionOver()) return { ...result, isLost: true };
-      if (result.isLost) return find(attempt) ? take(attempt) : result;
+      if (result.isLost) {
+        // What another page has made meanwhile could be taken for it.
+        await openAttempts.list(kind);
+        return find(attempt) ? take(attempt) : result;
+      }
       // On a page of its own nothing is made yet.
       return question || result.errors ? end(attempt, result) : result;
     };
@@ -109,8 +113,11 @@ const run =
 
     // Then it is known that nothing has left, and the next press needs no question.
     if (getState().network.isConnected === false) return fail([NETWORK_ERROR]);
+    // What is open now is looked for, also if another page sees its end while this one waits.
+    await openAttempts.list(kind);
     // One after the other, so that each finds noted what has left before it.
     const next = await takeTurnOnDevice(kind, begin);
+    if (!next) return fail([localize(KEYS.feedback.otherTab)]);
     return typeof next === 'function' ? next() : next;
   };
 

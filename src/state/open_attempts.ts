@@ -25,11 +25,11 @@ const save = (attempt: Attempt) =>
 export const openAttempts = {
   async list(kind: string): Promise<Attempt[]> {
     try {
-      const keys = await keyValueStorage.getAllKeys();
-      const unread = keys.filter((key) => key.startsWith(kind) && !known.has(key));
-      for (const [key, text] of await keyValueStorage.multiGet(unread)) {
-        // Another version of the app may have written it.
-        known.set(key, { others: [], ...JSON.parse(text ?? '{}'), key });
+      const keys = (await keyValueStorage.getAllKeys()).filter((key) => key.startsWith(kind));
+      for (const [key, text] of await keyValueStorage.multiGet(keys)) {
+        // Another version of the app may have written it, or another page have changed it.
+        const attempt = known.get(key) ?? { key, time: 0, others: [] };
+        known.set(key, Object.assign(attempt, JSON.parse(text ?? '{}')));
       }
     } catch (error) {
       logException(error);

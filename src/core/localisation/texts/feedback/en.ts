@@ -8,6 +8,7 @@ export const feedback = {
   answerLostReloaded:
     'No answer came from the server, so we’ve reloaded what it has saved. If your change is missing, it may still go through.',
   longWait: 'This is taking longer than usual. It goes on, even if you leave this page.',
+  otherTab: 'Another tab is at the same step. Finish there first.',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
 };

@@ -8,6 +8,7 @@ export const feedback = {
   answerLostReloaded:
     'El servidor no respondió, así que volvimos a cargar lo que tiene guardado. Si falta tu cambio, aún podría aplicarse.',
   longWait: 'Esto tarda más de lo normal. Sigue en marcha aunque salgas de esta página.',
+  otherTab: 'Otra pestaña está en el mismo paso. Termina allí primero.',
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',
 };

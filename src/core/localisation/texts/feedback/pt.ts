@@ -8,6 +8,7 @@ export const feedback = {
   answerLostReloaded:
     'O servidor não respondeu, então recarregamos o que ele tem salvo. Se sua alteração não aparecer, ela ainda pode ser concluída.',
   longWait: 'Isso está demorando mais que o normal. Continua mesmo se você sair desta página.',
+  otherTab: 'Outra aba está na mesma etapa. Termine lá primeiro.',
   showPassword: 'Mostrar senha',
   hidePassword: 'Ocultar senha',
 };
