@@ -34,6 +34,8 @@ const LOOKS = StyleSheet.create({
 interface ReportTextProps extends ComponentProps<typeof AppText> {
   look?: keyof typeof LOOKS;
   isQuiet?: boolean;
+  /** Stands after a name in the same line, and is always whole. */
+  tail?: string;
 }
 
 /** One line, unless it is told otherwise. */

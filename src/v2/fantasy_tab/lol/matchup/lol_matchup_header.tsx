@@ -82,8 +82,13 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: theme.backgroundCard,
   },
   middle: { alignItems: 'center' },
-  // Below the bars that meet here.
-  weeks: { ...Fonts.Styles.Caption1, marginTop: 12, color: theme.secondaryText },
+  // Below the bars that meet here, and over the space between the names: the figures need all the width.
+  weeks: {
+    ...Fonts.Styles.Caption1,
+    marginTop: 14,
+    marginHorizontal: -12,
+    color: theme.secondaryText,
+  },
   versus: { ...Fonts.Styles.Body3Bold, lineHeight: 32, color: theme.secondaryText },
   nobody: {
     ...Fonts.Styles.Body3,

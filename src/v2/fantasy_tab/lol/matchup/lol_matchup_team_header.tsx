@@ -78,7 +78,12 @@ export function LolMatchupTeamHeader(props: LolMatchupTeamHeaderProps) {
         flipped={flipped}
         opponentAdjustedPoints={opponent.adjustedPoints}
       />
-      <View style={styles.names}>
+      <View
+        style={[
+          styles.names,
+          props.legs.length > 1 && (flipped ? styles.clearLeft : styles.clearRight),
+        ]}
+      >
         <TightText style={[styles.name, side]}>{getTeamName(owner, rosterId)}</TightText>
         <TightText style={[styles.detail, side]} tail={record && ` · ${record}`}>
           {`@${displayName}`}
@@ -120,6 +125,9 @@ const themed = createThemedStyleSheet((theme) => ({
   },
   small: { fontSize: 17 },
   names: { alignSelf: 'stretch', marginTop: 2, gap: 2 },
+  // The weeks are named between them.
+  clearRight: { paddingRight: 8 },
+  clearLeft: { paddingLeft: 8 },
   name: { ...Fonts.Styles.Body2Bold, lineHeight: 20, color: theme.primaryText },
   detail: { ...Fonts.Styles.Body3, color: theme.secondaryText },
 }));

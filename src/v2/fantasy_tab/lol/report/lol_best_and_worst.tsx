@@ -54,6 +54,7 @@ export function LolBestAndWorst({ report }: { report: LolWeeklyReport }) {
                       />
                       <AutoShrinkText
                         key={`base ${base}`}
+                        leastScale={0.8}
                         style={[styles.base, isSmallScreen && styles.smallerBase, { color: ink }]}
                         text={`(${localize(KEYS.league.lol.scoring.base)}) ${formatScore(base)}`}
                       />

@@ -58,8 +58,8 @@ export function LolLeagueAwards({ report }: { report: LolWeeklyReport }) {
                   </ReportText>
                   <ReportText look="strong">{formatScore(pair.points_1)}</ReportText>
                 </Row>
-                <ReportText isQuiet style={styles.other}>
-                  {`${localize(KEYS.common.vs)} ${other.ownerName} ${formatScore(pair.points_2)}`}
+                <ReportText isQuiet style={styles.other} tail={` ${formatScore(pair.points_2)}`}>
+                  {`${localize(KEYS.common.vs)} ${other.ownerName}`}
                 </ReportText>
               </View>
             </View>
