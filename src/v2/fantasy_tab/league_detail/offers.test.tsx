@@ -1,13 +1,18 @@
 import { afterThursday } from '@sandbox/fixtures/thursday';
+import { objectToChampion } from '@sandbox/leagues/champions';
 import { checkLineup } from '@sandbox/leagues/lineup_objections';
+import { seedLolLeagues } from '@sandbox/leagues/seeds';
+import { matchupOf } from '@sandbox/leagues/state';
 import type { LeagueState, Transaction } from '@sandbox/leagues/types';
 import { seasonOf } from '@sandbox/sport/sports';
 import { objectToPickup } from '@sandbox/transactions/free_agents';
 import { draftTransaction } from '@sandbox/transactions/records';
 import { objectToOffer } from '@sandbox/transactions/trades/objections';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { clearQueryCache } from '@/core/api';
 import { appStore } from '@/core/store';
+import { LeagueAddPlayerModal } from '@/features/waivers/add_player/league_add_player_modal';
 import { BENCH } from '@/rules/league';
 import {
   getIsAllowPickupPlayers,
@@ -18,11 +23,13 @@ import {
   getMyRosterId,
   getPicksAvailableToTradeForRoster,
 } from '@/state/league';
+import { loadPlayerDatabase, type Player } from '@/state/player';
 import { findLeague, loadApp } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
 import { loadFuturePicks } from '../hooks';
+import { LolStarterCard } from '../lol/matchup/lol_starter_card';
 import { loadWeek } from '../matchups/weeks/use_league_week';
 import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable_roster_drop';
 import { createRosterSectionsSelector } from '../rosters/roster_sections';
@@ -142,38 +149,99 @@ function listAddFaults({ leagueId, rosterId }: Team, state: LeagueState): string
   return getIsAllowPickupPlayers(getState(), leagueId) === isClosed ? [`add ${isClosed}`] : [];
 }
 
+/** In League of Legends a newcomer takes the place of whoever has his role. */
+async function listSwapFaults({ leagueId, rosterId }: Team, state: LeagueState): Promise<string[]> {
+  const { sport } = state.league;
+  const season = seasonOf(session.world, state.league)!;
+  const held = [...state.rosters.values()].flatMap(({ players }) => players);
+  const faults: string[] = [];
+  for (const leavingId of state.rosters.get(rosterId)!.players) {
+    const { position } = season.players.get(leavingId)!;
+    const newcomer = [...season.players.values()].find(
+      (one) => one.position === position && one.team && !held.includes(one.player_id),
+    )!;
+    renderScreen(
+      <LeagueAddPlayerModal
+        leagueId={leagueId}
+        onClose={jest.fn()}
+        playerData={newcomer as Player}
+        playerStatus="free_agent"
+        sport={sport}
+      />,
+    );
+    const button = await screen.findByRole('button', { name: 'ADD AND DROP' });
+    const isOffered =
+      getIsAllowPickupPlayers(getState(), leagueId) && !button.props.accessibilityState?.disabled;
+    screen.unmount();
+    const swap = makeTransaction(state, {
+      type: 'free_agent',
+      adds: { [newcomer.player_id]: rosterId },
+      drops: { [leavingId]: rosterId },
+    });
+    const isAllowed = isTaken(() => objectToPickup(session.world, state, swap));
+    if (isOffered !== isAllowed) faults.push(`swap ${leavingId} ${isOffered}`);
+  }
+  return faults;
+}
+
+function listChampionFaults({ leagueId, rosterId, week }: Team, state: LeagueState): string[] {
+  const [leg, opponent] = matchupOf(state, week, rosterId);
+  return state.league.roster_positions.flatMap((position) =>
+    (
+      [
+        ['Pick', 'picks', leg],
+        ['Ban', 'bans', opponent],
+      ] as const
+    ).flatMap(([kind, choice, concerned]) => {
+      const card = { leagueId, week, position, rosterId: concerned?.roster_id, flipped: false };
+      renderScreen(<LolStarterCard {...card} />);
+      const name = new RegExp(`^${kind}: `);
+      const isOffered = screen.queryAllByRole('button', { name }).length > 0;
+      screen.unmount();
+      const isAllowed =
+        !!concerned && isTaken(() => objectToChampion(session.world, state, leg, choice, position));
+      return isOffered === isAllowed ? [] : [`${choice} ${position} ${isOffered}`];
+    }),
+  );
+}
+
 const LEAGUES = [
   'Sunday Supper Club',
   'The Long Haul',
   'Finders Keepers',
   'Hardwood Social',
   'Paint Job',
+  'Back Porch Rift',
+  'Semifinal Week',
 ];
 
 it.each([
   ['on a Thursday', {}, 0],
   ['at the end of a week', {}, 3],
   ['in the playoffs', { nfl: 'playoffs', nba: 'playoffs' }, 1],
-  ['after the season', { nfl: 'over', nba: 'over' }, 0],
+  ['after the season', { nfl: 'over', nba: 'over', lcs: 'over' }, 0],
 ] as const)(
   '%s, the server takes what the app offers, and nothing else',
   async (_when, phases, days) => {
     await session.startOnThursday(phases);
     if (days) {
       await act(() => session.control('clock', { now: afterThursday(days, 22) }));
-      clearQueryCache();
-      await loadApp();
     }
+    seedLolLeagues(session.world);
+    clearQueryCache();
+    await loadApp();
     const faults: string[] = [];
     for (const name of LEAGUES) {
       const { league_id: leagueId, settings, sport } = findLeague(name);
       const state = session.world.leagues.get(leagueId)!;
       const week = settings.leg!;
-      for (const isBenchLocked of [0, 1]) {
+      const isLol = isLeagueOfLegends(sport);
+      for (const isBenchLocked of isLol ? [0] : [0, 1]) {
         state.league.settings.bench_lock = isBenchLocked;
         await dispatch(getLeague(leagueId, true));
         await dispatch(getLeagueDetail(leagueId, [week], false, sport));
         await dispatch(getLeagueDraftPicks(leagueId));
+        await dispatch(loadPlayerDatabase(sport));
         await dispatch(loadWeek(leagueId, week));
         const team = { leagueId, week, rosterId: getMyRosterId(getState(), leagueId)! };
         const found = [
@@ -181,6 +249,9 @@ it.each([
           ...(await listDropFaults(team, state)),
           ...listTradeFaults(team, state),
           ...listAddFaults(team, state),
+          ...(isLol
+            ? [...(await listSwapFaults(team, state)), ...listChampionFaults(team, state)]
+            : []),
         ];
         faults.push(...found.map((fault) => `${name}, ${isBenchLocked}: ${fault}`));
       }
