@@ -87,6 +87,16 @@ test('a phone that is turned keeps the slip open, and shows what it pays', async
   await expect(payout).toBeInViewport({ ratio: 1 });
 });
 
+test('the sport that a link asks for comes into sight among the others', async ({ page }) => {
+  await signIn(page, ADA);
+  await openPicksBoard(page);
+  const hockey = page.getByRole('radio', { name: 'NHL', exact: true });
+  await expect(hockey).not.toBeInViewport({ ratio: 1 });
+  await openLink(page, 'tavolen://picks?sport=nhl');
+  await expect(hockey).toBeChecked();
+  await expect(hockey).toBeInViewport({ ratio: 1 });
+});
+
 test('the head of the board is back when a turned phone with scrolled players stands up', async ({
   page,
 }) => {

@@ -10,5 +10,6 @@ export { OptionPressable, type OptionPressableProps } from './option_pressable';
 export { PollOptionRow, VoteOptionRow } from './poll_rows';
 export { RadioSelectGroup, RadioSelectGroupItem } from './radio_select_group';
 export { SegmentedOptionRow } from './segmented_option_row';
+export { CENTRED_ROW, useCentredChoice } from './use_centred_choice';
 export { useStartAtChosen } from './use_start_at_chosen';
 export { VerticalOptionList } from './vertical_option_list';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import {
   getDisplayNameForSportLeagueGroup,
@@ -12,14 +12,13 @@ import { NavigationGestureView } from '@/ui/drag';
 import { useDidUpdateEffect } from '@/ui/hooks';
 import { getSportIcon, Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
-import { OptionPressable } from '@/ui/options';
+import { CENTRED_ROW, OptionPressable, useCentredChoice } from '@/ui/options';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { PicksService } from '../lines/picks_service';
 
 export const PICKS_SPORT_SWITCHER_HEIGHT = 48;
-const ROOM_BEFORE_CHOSEN = 48;
 
 /** Chosen in place of a sport: what friends bring. */
 export const INVITE = 'invite';
@@ -45,10 +44,11 @@ export function PicksSportSwitcher(props: SwitcherProps) {
   const initial = PicksService.Hooks.useInitiallySelectedSport({ enabled: !deepLinkSport });
   const { data: promoted } = PicksService.Hooks.useSortedActivePromoLinesData();
   const resting = getSquadSports().filter((sport) => !enabled.includes(sport));
-  const row = useRef<ScrollView>(null);
-  // A college sport's chip grows when it is chosen, maybe beyond the edge.
-  const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    row.current?.scrollTo({ x: layout.x - ROOM_BEFORE_CHOSEN });
+  const sports = [...enabled, ...resting];
+  const { row, onRowLayout, onChoiceLayout } = useCentredChoice(
+    props.showInvite ? [INVITE, ...sports] : sports,
+    currentSport,
+  );
 
   const choose = useEffectEvent((sport: string) => {
     onSelectSport(enabled.includes(sport) ? sport : enabled[0]);
@@ -77,6 +77,7 @@ export function PicksSportSwitcher(props: SwitcherProps) {
       <ScrollView
         horizontal
         keyboardShouldPersistTaps="handled"
+        onLayout={onRowLayout}
         ref={row}
         showsHorizontalScrollIndicator={false}
       >
@@ -85,6 +86,7 @@ export function PicksSportSwitcher(props: SwitcherProps) {
             <OptionPressable
               accessibilityLabel={`$${REFERRAL_CREDIT} for each friend`}
               hitSlop={{ top: 8, bottom: 8 }}
+              onLayout={(event) => onChoiceLayout(INVITE, event)}
               onPress={() => onSelectSport(INVITE)}
               selected={currentSport === INVITE}
               style={[styles.chip, styles.invite, currentSport === INVITE && styles.selected]}
@@ -92,14 +94,14 @@ export function PicksSportSwitcher(props: SwitcherProps) {
               <InviteFace isSelected={currentSport === INVITE} />
             </OptionPressable>
           )}
-          {[...enabled, ...resting].map((sport) => (
+          {sports.map((sport) => (
             <SportChip
               hasGroups={sport === currentSport && isSportWithLeagueGroups(sport)}
               isResting={resting.includes(sport)}
               isSelected={sport === currentSport}
               key={sport}
               label={getLabel(sport).toUpperCase()}
-              onLayout={(event) => sport === currentSport && reveal(event)}
+              onLayout={(event) => onChoiceLayout(sport, event)}
               onPress={() => press(sport)}
               promotedGames={promoted.gameIdsBySportMap[sport]}
               sport={sport}
@@ -162,7 +164,7 @@ function SportChip({ sport, label, isSelected, isResting, hasGroups, ...props }:
 
 const themed = createThemedStyleSheet((theme) => ({
   strip: { height: PICKS_SPORT_SWITCHER_HEIGHT },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, height: 48 },
+  row: { ...CENTRED_ROW, flexDirection: 'row', alignItems: 'center', height: 48 },
   chip: {
     height: 32,
     flexDirection: 'row',

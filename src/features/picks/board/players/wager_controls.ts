@@ -66,7 +66,7 @@ const OWN_LABELS: Partial<Record<string, Partial<Record<WagerType, string>>>> = 
   mlb: {
     strike_outs: 'STRIKE\nOUTS',
     bat_strike_outs: 'BATTER\nSO',
-    hits_runs_and_rbis: 'HITS +\nR + RBI',
+    hits_runs_and_rbis: 'HITS + RUNS\n+ RBIS',
   },
   nfl: {
     passing_and_rushing_yards: 'PASS +\nRUSH YDS',

@@ -10,6 +10,8 @@ import { useBoardPlace } from './board_place';
 import { describeWager, type WagerTypeControl } from './wager_controls';
 
 export const STRIP_HEIGHT = 44;
+/** Four of them fill a card on most phones. */
+const WIDTH = 44;
 
 interface WagerTypeListProps {
   /** Whose strip it is. */
@@ -81,7 +83,7 @@ const PicksPlayerWagerTypeListItem = memo(function PicksPlayerWagerTypeListItem(
     <OptionPressable
       onPress={() => onSelect({ wagerType, lineGroup })}
       selected={isSelected}
-      style={styles.item}
+      style={[styles.item, label.includes('\n') ? styles.wide : styles.narrow]}
     >
       <View style={[styles.texts, isDimmed && styles.dimmed]}>
         <AppText
@@ -133,8 +135,10 @@ function findMark({ isClosed, isSuspended, isCorrelated }: Faults): IconName | u
 
 const themed = createThemedStyleSheet((theme) => ({
   strip: { height: STRIP_HEIGHT },
-  // Four of them fill a card on most phones.
-  item: { width: 44, height: STRIP_HEIGHT, alignItems: 'center' },
+  item: { height: STRIP_HEIGHT, alignItems: 'center' },
+  narrow: { width: WIDTH },
+  // A text that says where its lines end is as wide as these.
+  wide: { minWidth: WIDTH, paddingHorizontal: 3 },
   texts: { alignSelf: 'stretch', alignItems: 'center' },
   dimmed: { opacity: 0.3 },
   value: {
