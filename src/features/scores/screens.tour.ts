@@ -27,7 +27,9 @@ export const gameOf =
   async ({ dispatch, getState }: Demo): Promise<GameParams> => {
     const { season_type: seasonType, season, week } = getState().sportInfo[sport]!;
     await dispatch(getAllScores(sport, seasonType, season, week));
-    const games = Object.values(getState().score.scoresMap).filter((game) => game.sport === sport);
+    const games = Object.values(getState().score.scoresMap).filter(
+      (game) => game.sport === sport && game.season === season,
+    );
     return toGameParams(games.find((game) => game.status === status) ?? games[0]);
   };
 

@@ -81,11 +81,13 @@ it('keeps the play-in games of all regions, and each season’s tournament by it
         away_team: { team: `${bracket}2`, seed: 16, points: 60 },
       },
     });
-  const { collegeTournaments } = stateAfter(
+  const { collegeTournaments, scoresMap } = stateAfter(
     [playIn('WEST', 'complete')],
     // Their games have the same ids.
     [playIn('EAST', 'pre_game'), playIn('EAST', 'complete', '2025')],
+    [playIn('EAST', 'complete', '2025')],
   );
+  expect(scoresMap.RD0_EAST).toMatchObject({ season: '2026', status: 'pre_game' });
   expect(collegeTournaments[2026]).toMatchObject({
     firstFour: {
       EAST: { 16: { homeTeam: 'EAST1', awayTeam: 'EAST2' } },

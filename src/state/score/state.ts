@@ -12,7 +12,7 @@ type WeekLists = ById<readonly string[]>;
 
 /** Each sport has its lists under its own code. The keys of several values come from `keys.ts`. */
 export interface ScoreState extends Partial<Record<Sport, WeekLists>> {
-  /** Each college tournament has the same ids: it holds the one that came last. */
+  /** Each college tournament has the same ids: it holds the newest. */
   scoresMap: ById<Game>;
   /** "<sport>_<week key>" of the weeks that came whole. Live news brings single games of others. */
   heldWeeks: ById<true>;

@@ -12,13 +12,18 @@ import { indexLolPlayoffs } from './lol_playoffs';
 /** Gets a state that holds the given games, all of one sport, already. */
 type Index = (state: ScoreState, sport: string, games: readonly Game[]) => Partial<ScoreState>;
 
+const isOfSeason = (held: Game | undefined, { sport, season }: Game) =>
+  held?.sport === sport && held.season === season;
+
 /** The games that bring something new. One that was overtaken by live news brings nothing. */
 function findChanges({ scoresMap }: ScoreState, games: readonly Game[]): Record<string, Game> {
   const changed: Record<string, Game> = {};
   for (const game of games) {
     const held = changed[game.game_id] ?? scoresMap[game.game_id];
-    const isSameGame = held?.sport === game.sport && held.season === game.season;
+    const isSameGame = isOfSeason(held, game);
     if (isSameGame && held.last_updated > game.last_updated) continue;
+    // Tournaments bear the same ids every year: a look back at an old one changes no coming game.
+    if (held?.sport === game.sport && held.season > game.season) continue;
     // The queries' answers bear no time. Without the held one, any old answer could undo them.
     const dated =
       isSameGame && !game.last_updated ? { ...game, last_updated: held.last_updated } : game;
@@ -97,7 +102,11 @@ function indexSeason(state: ScoreState, answer: readonly Game[]): ScoreState {
   if (Object.keys(changed).length > 0) next.scoresMap = { ...state.scoresMap, ...changed };
 
   // Unchanged games count too: some indexes hold one season only, and follow the latest answer.
-  const games = [...new Set(answer.map(({ game_id }) => next.scoresMap[game_id]))];
+  const findHeld = (game: Game) => {
+    const held = next.scoresMap[game.game_id];
+    return isOfSeason(held, game) ? held : game;
+  };
+  const games = [...new Set(answer.map(findHeld))];
   for (const sport of new Set(games.map((game) => game.sport))) {
     const ofSport = games.filter((game) => game.sport === sport);
     const own = isLeagueOfLegends(sport) ? indexLolPlayoffs : OWN_INDEXES[sport];
