@@ -22,12 +22,13 @@ test.each([
 });
 
 test.each([
-  ['the whole window', 700, false, { x: 0, width: 1000 }],
-  ['the left panel', 470, true, { x: 0, width: 500 }],
-  ['the right panel', 500, true, { x: 500, width: 500 }],
-])('a tooltip may take %s', (_case, x, isPanel, expected) => {
-  const tablet = { width: 1000, height: 700 };
-  expect(findRoom(anchor(x, 20), tablet, isPanel)).toMatchObject(expected);
+  ['all that the camera leaves of the window', 700, 59, false, { x: 59, width: 882 }],
+  ['the left panel', 470, 0, true, { x: 0, width: 500 }],
+  ['the right panel', 500, 0, true, { x: 500, width: 500 }],
+])('a tooltip may take %s', (_case, x, edge, isPanel, expected) => {
+  const window = { width: 1000, height: 700 };
+  const edges = { left: edge, right: edge };
+  expect(findRoom(anchor(x, 20), window, edges, isPanel)).toMatchObject(expected);
 });
 
 test.each([

@@ -5,16 +5,24 @@ export interface Size {
   height: number;
 }
 
+interface Edges {
+  left: number;
+  right: number;
+}
+
 /** Where a view stands in the window. */
 export interface Anchor extends Size {
   x: number;
   y: number;
 }
 
-/** A tooltip stays in its anchor's panel, if two of them share the window. */
-export function findRoom(anchor: Anchor, window: Size, isPanel = false): Anchor {
+/**
+ * A tooltip stays in its anchor's panel, if two of them share the window, and else clear of the camera
+ * beside a phone that lies lengthwise.
+ */
+export function findRoom(anchor: Anchor, window: Size, edges: Edges, isPanel = false): Anchor {
   const { width, height } = window;
-  if (!isPanel) return { x: 0, y: 0, width, height };
+  if (!isPanel) return { x: edges.left, y: 0, width: width - edges.left - edges.right, height };
   const isRight = anchor.x + anchor.width / 2 > width / 2;
   return { x: isRight ? width / 2 : 0, y: 0, width: width / 2, height };
 }

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { Dimensions, Platform, useWindowDimensions, type View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppWindowDimensions } from '../hooks/window_dimensions';
 import { type Anchor, findRoom } from './placement';
 
@@ -40,6 +41,7 @@ export function useAnchor(
 ) {
   const window = useWindowDimensions();
   const { isPanel } = useAppWindowDimensions();
+  const edges = useSafeAreaInsets();
   const [place, setPlace] = useState<Anchor>();
   const [isMeasured, setIsMeasured] = useState(false);
 
@@ -84,6 +86,6 @@ export function useAnchor(
   }, [view, isWanted, delay]);
 
   if (!place) return { isMeasured };
-  const room = findRoom(place, window, isPanel);
+  const room = findRoom(place, window, edges, isPanel);
   return { anchor: { ...place, x: place.x - room.x }, room, isMeasured };
 }

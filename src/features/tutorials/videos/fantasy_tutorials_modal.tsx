@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { videoThumbnails } from '@/assets/catalogues/tutorials';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
@@ -14,13 +15,17 @@ export function FantasyTutorialsModal() {
   const styles = themed.useThemedStyles();
   const { backgroundCard } = useAppTheme();
   const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
       <DefaultHeader.Component
         leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         title="How to Play"
       />
-      <ScrollView contentContainerStyle={READING_COLUMN} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        contentContainerStyle={{ ...READING_COLUMN, paddingBottom: bottom }}
+        keyboardShouldPersistTaps="handled"
+      >
         {TUTORIAL_VIDEOS.map(({ name, title, copy }) => (
           <Touchable
             key={name}

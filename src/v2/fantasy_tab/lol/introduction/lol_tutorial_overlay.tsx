@@ -8,9 +8,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SlideButtons } from '@/features/tutorials';
 import { completeLcsOnboarding } from '@/state/onboarding';
 import { GradientBox } from '@/ui/buttons';
+import { useIsWindowLow } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { GestureModal, useModalSize, useSelfOpening } from '@/ui/sheets';
+import { GestureModal, SPACE_ABOVE_SHEET, useModalSize, useSelfOpening } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
@@ -37,7 +38,8 @@ export function LolTutorialOverlay({ leagueId, show, onClose }: LolTutorialOverl
   const [isOpen, setIsOpen] = useState(false);
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   const window = useModalSize();
-  const height = window.height - (isSmallScreen ? 100 : 180);
+  const above = isSmallScreen ? 100 : 180;
+  const height = window.height - (useIsWindowLow() ? SPACE_ABOVE_SHEET : above);
   useSelfOpening(
     () => {
       setIsOpen(true);
