@@ -1,6 +1,7 @@
+import type { World } from '@sandbox/domain';
 import { afterThursday } from '@sandbox/fixtures/thursday';
 import { objectToChampion } from '@sandbox/leagues/champions';
-import { checkLineup } from '@sandbox/leagues/lineup_objections';
+import { rosterMutations } from '@sandbox/leagues/roster_mutations';
 import { seedLolLeagues } from '@sandbox/leagues/seeds';
 import { matchupOf } from '@sandbox/leagues/state';
 import type { LeagueState, Transaction } from '@sandbox/leagues/types';
@@ -8,12 +9,16 @@ import { seasonOf } from '@sandbox/sport/sports';
 import { objectToPickup } from '@sandbox/transactions/free_agents';
 import { draftTransaction } from '@sandbox/transactions/records';
 import { objectToOffer } from '@sandbox/transactions/trades/objections';
+import { waitOf } from '@sandbox/transactions/waiver_times';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { clearQueryCache } from '@/core/api';
 import { appStore } from '@/core/store';
 import { LeagueAddPlayerModal } from '@/features/waivers/add_player/league_add_player_modal';
-import { BENCH } from '@/rules/league';
+import { getRosterRoom } from '@/features/waivers/add_player/roster_room';
+import { decideRosterAction } from '@/features/waivers/roster_action/decide_roster_action';
+import { useWaiverFacts } from '@/features/waivers/waiver_status';
+import { checkIsPlayerValidForPickupForLeague, EMPTY_SLOT, TAXI } from '@/rules/league';
 import {
   getIsAllowPickupPlayers,
   getIsShowLeagueTrade,
@@ -34,7 +39,7 @@ import { loadWeek } from '../matchups/weeks/use_league_week';
 import { LeagueSelectableRosterDrop } from '../rosters/pickers/league_selectable_roster_drop';
 import { createRosterSectionsSelector } from '../rosters/roster_sections';
 import { getMoveTargets } from '../rosters/slot_move/move_targets';
-import { planMove } from '../rosters/slot_move/plan_move';
+import { type ListChange, type Place, planMove } from '../rosters/slot_move/plan_move';
 import { withoutUnmovable } from '../rosters/slot_move/played_players';
 import { useLineupEditing } from '../rosters/use_lineup_editing';
 
@@ -55,29 +60,65 @@ const isTaken = (send: () => unknown) => {
   }
 };
 
-/** Each exchange between a starting slot and the bench that the app and the server judge differently. */
+/** Whether the server takes all the steps of a move. Afterwards the team is as it was, and nobody has heard. */
+function isMoveTaken({ leagueId, rosterId, week }: Team, state: LeagueState, places: Place[]) {
+  const roster = state.rosters.get(rosterId)!;
+  const leg = state.legs.get(week)?.get(rosterId);
+  const held = { roster: { ...roster }, leg: { ...leg } };
+  const silent = { publish: () => {}, tell: () => {} };
+  const world: World = Object.assign(Object.create(session.world), silent);
+  const save = ({ list, ids }: ListChange) => {
+    const args = { league_id: leagueId, roster_id: rosterId, round: week, [list]: ids };
+    const operation = list === 'starters' ? 'update_matchup_leg' : `roster_update_${list}`;
+    rosterMutations[operation](undefined, args, { world, person: session.person('ada') });
+  };
+  const lists = { ...roster, starters: leg?.starters ?? roster.starters };
+  const changes = planMove(lists, places[0], places[1])!;
+  const isAllowed = isTaken(() => changes.forEach(save));
+  Object.assign(roster, held.roster);
+  if (leg) Object.assign(leg, held.leg);
+  return isAllowed;
+}
+
+/** Each exchange of two places of a team that the app and the server judge differently. */
 function listMoveFaults(team: Team, state: LeagueState): string[] {
+  // Nobody sets a lineup there.
+  if (state.league.settings.best_ball) return [];
   const { permission } = renderHook(() => useLineupEditing(team), { wrapper }).result.current;
   const league = getState().league.leaguesMap[team.leagueId];
   const sections = createRosterSectionsSelector()(getState(), team)!;
-  const roster = state.rosters.get(team.rosterId)!;
-  const leg = state.legs.get(team.week)?.get(team.rosterId);
-  const before = leg?.starters ?? roster.starters;
-  const lists = { ...roster, starters: before };
-  return sections.starters.flatMap((from, slotIndex) => {
-    const targets = getMoveTargets(sections, from, league).filter(
-      ({ slotPosition }) => slotPosition === BENCH,
-    );
-    const { movable } = withoutUnmovable(getState(), team, from, targets);
-    return targets.flatMap((to) => {
-      const offered = movable.find(({ playerId }) => playerId === to.playerId);
-      const isOffered = permission.starters && !!offered && !offered.isSpent;
-      const [{ ids: after }] = planMove(lists, { ...from, slotIndex }, to)!;
-      const change = { world: session.world, state, roster, week: team.week, before, after };
-      const isAllowed = isTaken(() => checkLineup({ ...change, isForced: false }));
-      return isOffered === isAllowed ? [] : [`move ${from.playerId} ${to.playerId} ${isOffered}`];
-    });
-  });
+  const moves = new Map<string, { places: Place[]; isOffered: boolean }>();
+  for (const name of ['starters', 'bench', 'reserve', 'taxi'] as const) {
+    for (const [slotIndex, row] of sections[name].entries()) {
+      const from = { ...row, slotIndex };
+      const targets = getMoveTargets(sections, from, league);
+      const { movable } = withoutUnmovable(getState(), team, from, targets);
+      for (const to of targets) {
+        const places = [from, to];
+        // It can be begun at either end.
+        const key = places
+          .map((place) => `${place.slotPosition} ${place.slotIndex} ${place.playerId}`)
+          .sort()
+          .join(', ');
+        const isOpen = movable.some(
+          (one) =>
+            one.slotPosition === to.slotPosition && one.slotIndex === to.slotIndex && !one.isSpent,
+        );
+        const isOffered = (permission[name] && isOpen) || !!moves.get(key)?.isOffered;
+        moves.set(key, { places, isOffered });
+      }
+    }
+  }
+  // After the season such an exchange is made in two moves, each begun at the taxi squad.
+  const isInTwoMoves = (places: Place[]) =>
+    !permission.bench &&
+    places.some(({ slotPosition }) => slotPosition === TAXI) &&
+    places.every(({ playerId }) => playerId !== EMPTY_SLOT);
+  return [...moves].flatMap(([key, { places, isOffered }]) =>
+    isOffered === isMoveTaken(team, state, places) || isInTwoMoves(places)
+      ? []
+      : [`move ${key} ${isOffered}`],
+  );
 }
 
 async function listDropFaults(team: Team, state: LeagueState): Promise<string[]> {
@@ -140,13 +181,42 @@ function listTradeFaults({ leagueId, rosterId }: Team, state: LeagueState): stri
   ];
 }
 
-function listAddFaults({ leagueId, rosterId }: Team, state: LeagueState): string[] {
+/** Of every team and every position somebody without an owner: to be had at once, by a claim, or not. */
+async function listAddFaults({ leagueId, rosterId }: Team, state: LeagueState): Promise<string[]> {
+  const { unmount } = renderHook(() => useWaiverFacts(leagueId), { wrapper });
+  await waitFor(() =>
+    expect(getState().league.leaguePlayersWaiverStatusMap[leagueId]).toBeDefined(),
+  );
+  unmount();
   const held = [...state.rosters.values()].flatMap(({ players }) => players);
-  const season = seasonOf(session.world, state.league)!;
-  const free = [...season.players.keys()].find((id) => !held.includes(id))!;
-  const pickup = makeTransaction(state, { type: 'waiver', adds: { [free]: rosterId } });
-  const isClosed = objectToPickup(session.world, state, pickup) === 'Players cannot be added now.';
-  return getIsAllowPickupPlayers(getState(), leagueId) === isClosed ? [`add ${isClosed}`] : [];
+  const free = [...seasonOf(session.world, state.league)!.players.values()].filter(
+    ({ player_id }) => !held.includes(player_id),
+  );
+  const samples = new Set([
+    ...new Map(free.map((player) => [player.team, player])).values(),
+    ...new Map(free.map((player) => [player.position, player])).values(),
+  ]);
+  const { leaguesMap, rostersInLeagueMap } = getState().league;
+  const [league, roster] = [leaguesMap[leagueId], rostersInLeagueMap[leagueId]?.[rosterId]];
+  const season = getState().sportInfo[league.sport]?.season;
+
+  return [...samples].flatMap((player) => {
+    const { player_id: id, team, position } = player;
+    const { action, isAllowed } = decideRosterAction(getState(), leagueId, id, team)!;
+    const room = getRosterRoom(league, roster, position, []);
+    const hasRoom = !room.reachedLimit && (room.isBoundless || room.openSlots > 0);
+    const isUseful = checkIsPlayerValidForPickupForLeague(season, league, player);
+    const offered = isAllowed && isUseful && hasRoom ? action : 'none';
+
+    const { until } = waitOf(session.world, state, id);
+    const pickup = makeTransaction(state, {
+      type: until ? 'waiver' : 'free_agent',
+      adds: { [id]: rosterId },
+    });
+    const isTakenNow = isTaken(() => objectToPickup(session.world, state, pickup));
+    const allowed = isTakenNow ? (until ? 'claim' : 'add') : 'none';
+    return offered === allowed ? [] : [`add ${id} ${position} ${team}: ${offered}, ${allowed}`];
+  });
 }
 
 /** In League of Legends a newcomer takes the place of whoever has his role. */
@@ -213,6 +283,8 @@ const LEAGUES = [
   'Paint Job',
   'Back Porch Rift',
   'Semifinal Week',
+  'Set and Forget',
+  'Third Floor Rivals',
 ];
 
 it.each([
@@ -236,8 +308,13 @@ it.each([
       const state = session.world.leagues.get(leagueId)!;
       const week = settings.leg!;
       const isLol = isLeagueOfLegends(sport);
+      // A commissioner may do more to any team, in editors of their own.
+      state.members.get(session.idOf('ada'))!.is_owner = false;
       for (const isBenchLocked of isLol ? [0] : [0, 1]) {
-        state.league.settings.bench_lock = isBenchLocked;
+        Object.assign(state.league.settings, {
+          bench_lock: isBenchLocked,
+          capacity_override: isBenchLocked,
+        });
         await dispatch(getLeague(leagueId, true));
         await dispatch(getLeagueDetail(leagueId, [week], false, sport));
         await dispatch(getLeagueDraftPicks(leagueId));
@@ -248,7 +325,7 @@ it.each([
           ...listMoveFaults(team, state),
           ...(await listDropFaults(team, state)),
           ...listTradeFaults(team, state),
-          ...listAddFaults(team, state),
+          ...(await listAddFaults(team, state)),
           ...(isLol
             ? [...(await listSwapFaults(team, state)), ...listChampionFaults(team, state)]
             : []),
