@@ -21,7 +21,8 @@ export const useLeagueRequestsPreviewHeight = () =>
 export function LeagueRequestsPanel() {
   const { animation, height } = useBottomTabBarControls();
   const isQuiet = useIsQuiet();
-  const translateY = animation.interpolate({ inputRange: [0, 1], outputRange: [0, 2 * height] });
+  // With its shadow, the card reaches up to nearly three times the bar's height.
+  const translateY = animation.interpolate({ inputRange: [0, 1], outputRange: [0, 3 * height] });
   return (
     <Cover style={{ transform: [{ translateY }] }}>
       {isQuiet && <NotificationsPanel filter="league" isAboveTabBar />}
