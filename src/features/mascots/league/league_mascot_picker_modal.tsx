@@ -57,6 +57,7 @@ const local = StyleSheet.create({ picker: { flex: 1, overflow: 'hidden' } });
 
 const themed = createThemedStyleSheet((theme) => ({
   sheet: {
+    flexShrink: 1,
     paddingTop: GRIP_ROOM,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
