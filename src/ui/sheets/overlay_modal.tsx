@@ -67,7 +67,8 @@ export function OverlayModal({
   }, [isFocused, position]);
 
   const minHeight = LEAST_BACKDROP + (isBottom ? insets.top : insets.bottom);
-  const paddingBottom = isBottom && enableKeyboardSpacer ? keyboardHeight : 0;
+  const isLifted = isBottom && enableKeyboardSpacer;
+  const paddingBottom = isLifted ? keyboardHeight : 0;
   return (
     <View style={[styles.screen, flow, { paddingBottom }]}>
       <BarePressable
@@ -96,7 +97,9 @@ export function OverlayModal({
           role="dialog"
           style={[styles.content, corners, props.contentContainerStyle]}
         >
-          <OnKeyboard value={paddingBottom > 0}>{props.children}</OnKeyboard>
+          <OnKeyboard value={isLifted ? keyboardHeight > 0 : undefined}>
+            {props.children}
+          </OnKeyboard>
         </View>
       </SnapView>
     </View>
