@@ -122,6 +122,7 @@ it('catches up on what was deleted unheard, also while it stands further up', as
   const texts = feed.getState().comments.map(({ text }) => text);
   expect(texts.slice(-2)).toEqual(['Before', 'Since']);
   expect(texts).not.toContain('Taken back');
+  expect(feed.getState().commentsWaitingToRenderCount).toBe(1);
 });
 
 it.each([true, false])(

@@ -10,7 +10,6 @@ import {
   type CachedComment,
   CHAT_KEY,
   type ChatCacheEntry,
-  type Comment,
   getMessages,
   getNewerMessages,
   getOlderMessages,
@@ -81,6 +80,9 @@ export class ChatFeed {
   private isJoined = false;
   /** The list keeps what it shows until it can land on the target of a jump. */
   private isChangingWindow = false;
+  /** The newest message when the list left its end, and those of others that have come since. */
+  private endId?: string | null;
+  private readonly waitingIds = new Set<string>();
 
   constructor(
     private readonly place: ChatPlace,
@@ -98,6 +100,7 @@ export class ChatFeed {
       commentsWaitingToRenderCount: 0,
       ...this.readParentMarks(),
     };
+    this.endId = this.state.lastMessageId;
     // A chat that is in memory is part of the screen's first drawing.
     const held = SyncStorage.get(this.key);
     if (held.ids.length > 0 && !deepLinkMessageId) {
@@ -116,7 +119,7 @@ export class ChatFeed {
   open(): () => void {
     const changes = messageStream
       .filter(({ type, key }) => type === 'sync_storage_stream' && key === this.key)
-      .subscribe(({ value }) => this.isChangingWindow || this.change(mirror(value)));
+      .subscribe(({ value }) => this.isChangingWindow || this.take(value));
     this.endings = [
       () => changes.dispose(),
       afterFrame(() => this.load()),
@@ -187,7 +190,8 @@ export class ChatFeed {
     if (this.isChangingWindow) return;
     if (this.shows(targetId)) return this.scrollTo(targetId);
     const wasAtBottom = this.state.isScrolledToBottom;
-    this.change({ isScrolledToBottom: false, isRefreshing: !this.state.isInitialLoading });
+    this.onChangeScrolledToBottom(false);
+    this.change({ isRefreshing: !this.state.isInitialLoading });
     this.isChangingWindow = true;
     const page = await appStore.dispatch(
       getMessages(parentId, { after: targetId, inclusive: true, replaceCache: true }),
@@ -197,7 +201,7 @@ export class ChatFeed {
     if (landingId && targetId !== parentId) await appStore.dispatch(getOlderMessages(parentId));
     this.isChangingWindow = false;
     if (this.endings.length === 0) return;
-    this.change({ ...mirror(SyncStorage.get(this.key)), isRefreshing: false });
+    this.take(SyncStorage.get(this.key), { isRefreshing: false });
     if (!page.errors && landingId !== targetId && targetId !== parentId) {
       showToast({ text: 'Message was deleted.' });
       if (landingId && this.state.lastReadId === targetId) this.change({ lastReadId: landingId });
@@ -228,8 +232,9 @@ export class ChatFeed {
 
   readonly onChangeScrolledToBottom = (isScrolledToBottom: boolean) => {
     if (isScrolledToBottom === this.state.isScrolledToBottom) return;
-    this.change({ isScrolledToBottom });
-    if (isScrolledToBottom) this.change({ commentsWaitingToRenderCount: 0 });
+    this.endId = this.findNewestId();
+    this.waitingIds.clear();
+    this.change({ isScrolledToBottom, commentsWaitingToRenderCount: 0 });
   };
 
   /** The message shows at once, however long the pages around it take. */
@@ -258,7 +263,7 @@ export class ChatFeed {
 
     const entry = SyncStorage.get(this.key);
     appStore.dispatch(messagesLoadedFromLocalCache(parentId, entry.comments));
-    this.change(mirror(entry));
+    this.take(entry);
     if (target) return this.jumpTo(target);
     // What changes while the first page is on its way would else be missed.
     this.listen();
@@ -291,10 +296,9 @@ export class ChatFeed {
     const { chatType, parentId } = this.place;
     const channel = mainSocket.openChannel(`${chatType}:${parentId}`);
     const type = 'chat_message_stream';
-    channel.on('message_created', (message: Comment) => {
-      this.countNewMessage(message);
-      messageStream.onNext({ type, action: 'new_message_count', parentId });
-    });
+    channel.on('message_created', () =>
+      messageStream.onNext({ type, action: 'new_message_count', parentId }),
+    );
     channel.on('reaction_created', (reactionData) =>
       messageStream.onNext({ type, action: 'reaction_created', parentId, reactionData }),
     );
@@ -308,12 +312,21 @@ export class ChatFeed {
     this.endings.push(appStore.dispatch(joinChat(chatType, parentId)), channel.leave);
   }
 
-  private countNewMessage({ author_id: authorId }: Comment): void {
-    const { isScrolledToBottom, commentsWaitingToRenderCount: count } = this.state;
+  private take(entry: ChatCacheEntry, fields?: Partial<ChatFeedState>): void {
+    if (!this.state.isScrolledToBottom) this.noteWaiting(entry);
+    const commentsWaitingToRenderCount = this.waitingIds.size;
+    this.change({ ...mirror(entry), commentsWaitingToRenderCount, ...fields });
+  }
+
+  /** However they have come: live, or with a page after a break. */
+  private noteWaiting({ ids, comments }: ChatCacheEntry): void {
     const state = appStore.getState();
-    if (isScrolledToBottom || authorId === state.auth.user?.user_id) return;
-    if (isAuthorHidden(state, authorId, getPermissions(state, this.place.channelId))) return;
-    this.change({ commentsWaitingToRenderCount: count + 1 });
+    const permissions = getPermissions(state, this.place.channelId);
+    const isWaiting = ({ message_id: id, author_id: authorId }: CachedComment) =>
+      isGreaterThan(id, this.endId) &&
+      authorId !== state.auth.user?.user_id &&
+      !isAuthorHidden(state, authorId, permissions);
+    for (const id of ids) if (isWaiting(comments[id])) this.waitingIds.add(id);
   }
 
   private scrollTo(messageId?: string): void {
@@ -327,9 +340,12 @@ export class ChatFeed {
 
   /** The first page of a visit may bring what the parent's record doesn't know of yet. */
   private takeNews(lastReadId = this.state.lastReadId): void {
-    const newest = this.state.comments.findLast((comment) => comment.message_id);
-    if (!isGreaterThan(newest?.message_id, lastReadId)) return;
-    this.change({ lastReadId, lastMessageId: newest?.message_id });
+    const lastMessageId = this.findNewestId();
+    if (isGreaterThan(lastMessageId, lastReadId)) this.change({ lastReadId, lastMessageId });
+  }
+
+  private findNewestId() {
+    return this.state.comments.findLast((comment) => comment.message_id)?.message_id;
   }
 
   private readParentMarks() {
