@@ -56,9 +56,13 @@ test('a drag by the mouse presses nothing, and wheels and markers take it first'
 
   await press(page, 'Time');
   await dragByMouse(page.getByRole('slider', { name: 'AM or PM' }), 0, 70);
-  await page.getByRole('slider', { name: 'Minute' }).press('ArrowUp');
+  const minute = page.getByRole('slider', { name: 'Minute' });
+  await minute.press('ArrowUp');
+  // Each quick tap on the row below turns it by one.
+  const { x, y, height } = (await minute.boundingBox())!;
+  for (let taps = 0; taps < 3; taps += 1) await page.touchscreen.tap(x + 10, y + height * 0.7);
   await press(page, 'SELECT');
-  await expect(page.getByText('Chosen: 10:31')).toBeVisible();
+  await expect(page.getByText('Chosen: 10:34')).toBeVisible();
 
   await press(page, 'Range');
   await dragByMouse(page.getByRole('slider', { name: 'From' }), 360, 0);

@@ -1,7 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { clamp } from '@/utils/numbers';
 import { BarePressable } from '../buttons';
 import { SnapView } from '../drag';
+import { Center } from '../layout';
 import { AppText } from '../text';
 import { useAppTheme, useGetTheme } from '../theme';
 import { useSteps } from './use_steps';
@@ -16,8 +19,9 @@ interface WheelProps {
 }
 
 const ROW_HEIGHT = 40;
-/** Two rows show on either side of the chosen one. */
-const MARGIN = 2 * ROW_HEIGHT;
+/** So many rows show on either side of the chosen one. */
+const ROWS_BESIDE = 2;
+const MARGIN = ROWS_BESIDE * ROW_HEIGHT;
 /** Of a long column, only the rows that a flick can reach are drawn. */
 const REACH = 24;
 
@@ -39,8 +43,16 @@ export function Wheel({ label, items, width = 1, index, onChange }: WheelProps) 
   const drawn = items.slice(first, index + REACH + 1);
   const below = count - first - drawn.length;
 
+  const view = useRef<View>(null);
+  /** All rows are one button, so that quick taps in one place turn it row by row. */
+  const turnTo = ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
+    view.current?.measure((_x, _y, _width, _height, _pageX, top) => {
+      const steps = Math.floor((pageY - top) / ROW_HEIGHT) - ROWS_BESIDE;
+      onChange(clamp(index + steps, 0, count - 1));
+    });
+
   return (
-    <View {...control} style={[styles.wheel, { flex: width }]}>
+    <View {...control} ref={view} style={[styles.wheel, { flex: width }]}>
       {/* It gives a little at its ends, so that a pull there is not the sheet's. */}
       <SnapView
         {...motion}
@@ -51,27 +63,19 @@ export function Wheel({ label, items, width = 1, index, onChange }: WheelProps) 
         }}
         testID={label}
       >
-        {drawn.map((item, place) => {
-          const row = first + place;
-          return (
-            <BarePressable
-              accessible={false}
-              aria-hidden
-              key={row}
-              onPress={() => onChange(row)}
-              style={styles.row}
-              tabIndex={-1}
-            >
+        <BarePressable accessible={false} aria-hidden onPress={turnTo} tabIndex={-1}>
+          {drawn.map((item, place) => (
+            <Center key={first + place} style={styles.row}>
               <AppText
-                color={row === index ? theme.primaryTextColor : theme.secondaryTextColor}
+                color={first + place === index ? theme.primaryTextColor : theme.secondaryTextColor}
                 numberOfLines={1}
                 style={styles.text}
               >
                 {item}
               </AppText>
-            </BarePressable>
-          );
-        })}
+            </Center>
+          ))}
+        </BarePressable>
       </SnapView>
       <LinearGradient
         colors={[ground, `${ground}00`, `${ground}00`, ground]}
@@ -86,7 +90,7 @@ export function Wheel({ label, items, width = 1, index, onChange }: WheelProps) 
 
 const styles = StyleSheet.create({
   wheel: { height: ROW_HEIGHT + 2 * MARGIN, overflow: 'hidden' },
-  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  row: { height: ROW_HEIGHT },
   text: { fontSize: 20 },
   veil: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'none' },
   lines: {
