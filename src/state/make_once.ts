@@ -29,9 +29,7 @@ interface OneTimeChange<Name extends string, One, Ready> {
   makes: Name;
   id: keyof One;
   /** The records in the store that could be it. */
-  list: (details?: string) => readonly One[];
-  /** An earlier one is taken for it, whatever its details: the caller tells them apart. */
-  isAnyTaken?: boolean;
+  list: () => readonly One[];
   /** All that comes before the request. Errors end it there. */
   prepare?: () => Promise<Ready | Failure>;
   make: (ready: Ready) => Promise<Made<Record<Name, NoInfer<One>>>>;
@@ -55,8 +53,8 @@ const run =
     const { details, question, reload, makes, id, list, make } = change;
     const isSessionOver = watchForAbandonment();
     const fail = (errors: string[], isLost?: boolean) => ({ errors, isLost }) as Outcome;
-    const find = ({ details: wanted, others, time }: Attempt) =>
-      list(wanted).find(
+    const find = ({ others, time }: Attempt) =>
+      list().find(
         // Older ones may only have been loaded since.
         (one: One & { created?: number | null }) =>
           !others.includes(one[id]) && (one.created ?? time) >= time - TOLERANCE,
@@ -83,7 +81,7 @@ const run =
     /** Gives what sends it, or the answer if nothing is to be sent. */
     const begin = async (): Promise<Outcome | (() => Promise<Outcome>)> => {
       const open = await openAttempts.list(kind);
-      const same = open.filter((one) => change.isAnyTaken || one.details === details);
+      const same = open.filter((one) => one.details === details);
       const reloaded = same.length > 0 ? await dispatch(reload) : undefined;
       if (isSessionOver()) return fail([NETWORK_ERROR]);
       const arrived = same.find(find);
@@ -106,7 +104,7 @@ const run =
       if (isSessionOver()) return fail([NETWORK_ERROR]);
       // Whoever wants the same once more has done with those before it.
       for (const one of same) await openAttempts.end(kind, one);
-      const others = list(details).map((one) => one[id]);
+      const others = list().map((one) => one[id]);
       const attempt = await openAttempts.begin(kind, { details, question, others });
       return () => send(attempt, ready as Ready);
     };
@@ -117,7 +115,7 @@ const run =
     await openAttempts.list(kind);
     // One after the other, so that each finds noted what has left before it.
     const next = await takeTurnOnDevice(kind, begin);
-    if (!next) return fail([localize(KEYS.feedback.otherTab)]);
+    if (!next) return fail([localize(KEYS.feedback.otherTab)], true);
     return typeof next === 'function' ? next() : next;
   };
 

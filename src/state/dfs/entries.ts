@@ -10,7 +10,7 @@ import {
   storeAction,
 } from '@/core/store';
 import { type Parlay, preProcessParlayResults } from '@/rules/picks';
-import { formatMoney } from '@/rules/wallet';
+import { formatMoney, toCents } from '@/rules/wallet';
 import { type Made, makeOnce } from '@/state/make_once';
 import type { ParlayChange } from './entries_state';
 import {
@@ -89,18 +89,26 @@ const createParlay = (entry: NewParlay, lookUp: ReturnType<typeof myParlays>) =>
     reload: lookUp,
   });
 
+/** What is staked on what: the same slip has another `clientId` once the app has been restarted. */
+const describeStake = (amount: number, lineIds: readonly string[] = []) =>
+  [toCents(amount), ...[...lineIds].sort()].join();
+
 /**
  * Places an entry, once. `prepare` completes it, past all gates; `onLookUp` hears when no answer has
- * come, and the platform is asked whether it is in. What comes back may be an earlier entry, of whose
- * end nothing was known: its `client_id` tells.
+ * come, and the platform is asked whether it is in.
  */
 export const placeParlay =
   (
-    { clientId, amount }: Pick<NewParlay, 'clientId' | 'amount'>,
+    { amount, lineIds }: Pick<NewParlay, 'amount' | 'lineIds'>,
     prepare: () => Promise<NewParlay | Failure>,
     onLookUp?: () => void,
   ): Operation<Promise<Made<{ parlay: Parlay }>>> =>
   (dispatch, getState) => {
+    const stake = describeStake(amount, lineIds);
+    const isIt = ({ currency_amount: paid, legs }: Parlay) => {
+      const ids = legs?.map(({ line_id }) => line_id);
+      return describeStake(paid, ids) === stake;
+    };
     const lookUp: ReturnType<typeof myParlays> = (next) => {
       onLookUp?.();
       return next(myParlays());
@@ -108,15 +116,16 @@ export const placeParlay =
     return dispatch(
       makeOnce({
         name: 'entry',
-        details: clientId,
+        details: stake,
         question: `Your ${formatMoney(amount)} entry may still be on its way. Place another?`,
         costsMoney: true,
         reload: lookUp,
-        isAnyTaken: true,
         makes: 'parlay',
         id: 'parlay_id',
-        list: (placedId) =>
-          Object.values(getState().dfs.parlaysMap).filter((one) => one.client_id === placedId),
+        list() {
+          const { myParlayIds, parlaysMap } = getState().dfs;
+          return myParlayIds.map((id) => parlaysMap[id]).filter(isIt);
+        },
         prepare,
         make: (entry) => dispatch(createParlay(entry, lookUp)),
       }),

@@ -162,12 +162,6 @@ class EntrySlipStore {
     this.tell();
   }
 
-  /** The next press is for another entry than the last. */
-  renewAttempt(): void {
-    this.attempt = createAttempt();
-    this.tell();
-  }
-
   /** An empty slip for whoever is signed in now, with the amounts that he has left on the device. */
   begin(isStored = true): () => void {
     const record = new StoredRecord<EntrySlip>(STORAGE_KEY, KEPT, accountCache);

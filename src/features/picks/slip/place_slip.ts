@@ -1,18 +1,11 @@
 import { AnalyticsTracker, logEvent } from '@/core/analytics';
 import { ApiClient, type Failure, type Location, toReasons } from '@/core/api';
 import { logException } from '@/core/crash';
-import { messageStream, showToast } from '@/core/message_bus';
+import { messageStream } from '@/core/message_bus';
 import { leadToSettings } from '@/core/prompts';
 import type { Operation } from '@/core/store';
 import { preparePayment } from '@/features/wallet/road/prepare_payment';
-import {
-  type ContestLocation,
-  getContestEventData,
-  getUniqueIdForLineGroup,
-  type LineOption,
-  type Parlay,
-} from '@/rules/picks';
-import { toCents } from '@/rules/wallet';
+import { type ContestLocation, getContestEventData, type Parlay } from '@/rules/picks';
 import { getEligiblePromosForUser, type NewParlay, placeParlay } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { myCurrencies } from '@/state/wallet';
@@ -75,18 +68,6 @@ function empty(slipId: string, keys: readonly string[], contestAnalytics: Contes
   }, CLOSING_TIME);
 }
 
-const describePick = (line: LineOption) => `${getUniqueIdForLineGroup(line)} ${line.outcome}`;
-
-/** Whether an entry that was found after a lost answer is still the one on the slip. */
-function isOnSlip({ legs, currency_amount }: Parlay, { lines, amount }: SeenEntry): boolean {
-  const placed = new Set((legs ?? []).map(({ line }) => line && describePick(line)));
-  return (
-    toCents(currency_amount) === toCents(amount) &&
-    placed.size === lines.length &&
-    lines.every(({ option }) => placed.has(describePick(option)))
-  );
-}
-
 /** The user's permission, his place and his limits; nothing when one of them stops the entry. */
 const clearTheWay =
   (
@@ -126,6 +107,7 @@ const tryToPlace =
     const slip = entrySlip.read();
     const { slipId, clientId } = entrySlip.attempt;
     const change = entrySlip.changeAttempt.bind(entrySlip, slipId);
+    const lineIds = lines.map(({ option }) => option.line_id);
     let isStopped = false;
     const stop = () => {
       isStopped = true;
@@ -142,7 +124,7 @@ const tryToPlace =
       if (!location || isChanged) return stop();
       return {
         amount,
-        lineIds: lines.map(({ option }) => option.line_id),
+        lineIds,
         location,
         expectedPayout: priceSlip(lines, amount).payout,
         promoId: slip.promoId,
@@ -153,7 +135,7 @@ const tryToPlace =
     };
     change({ phase: 'placing', error: undefined });
     const { parlay, errors, errors_with_code, isLost, isDeclined } = await dispatch(
-      placeParlay({ clientId, amount }, prepare, () => change({ phase: 'checking' })),
+      placeParlay({ amount, lineIds }, prepare, () => change({ phase: 'checking' })),
     );
     if (isStopped) return undefined;
     slip.addRecentWagerAmount(amount);
@@ -172,12 +154,6 @@ const tryToPlace =
       return undefined;
     }
     finish(parlay, seen, slip, place);
-    if (parlay.client_id !== clientId && !isOnSlip(parlay, seen)) {
-      if (entrySlip.attempt.slipId === slipId) entrySlip.renewAttempt();
-      const text = 'Your earlier entry is in. This one is not placed yet.';
-      showToast({ icon: 'success', text });
-      return undefined;
-    }
     const keys = lines.map(({ key }) => key);
     empty(slipId, keys, place);
     return parlay;

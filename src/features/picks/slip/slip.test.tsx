@@ -31,7 +31,7 @@ import { useSlipLines } from './use_slip_lines';
 const SAN_DIEGO = { latitude: 32.7, longitude: -117.2 };
 
 const session = liveSession();
-const { toasts } = recordBus();
+const { answering, lastPosted, toasts } = recordBus();
 let lines: readonly LineGroup[] = [];
 const onPlaced = jest.fn();
 
@@ -180,7 +180,7 @@ it('looks a lost entry up, and does not place it again', async () => {
   expect(entriesOnServer()).toBe(before + 1);
 });
 
-it('finds an earlier entry whose answer was lost before it places a changed slip', async () => {
+it('asks about an entry whose answer was lost before it places a changed slip', async () => {
   await fillSlip();
   const before = entriesOnServer();
   await session.control('lose', { operation: 'create_parlay' });
@@ -188,15 +188,20 @@ it('finds an earlier entry whose answer was lost before it places a changed slip
   await findReady('Place $1 entry');
   press('Place $1 entry');
   await screen.findByRole('button', { name: 'Try again' });
-  // More than there is: the way to the wallet must not hide that the first entry is in.
+  // More than there is: the way to the wallet must not hide that the first entry may be in.
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '499' }));
   await findReady('Try again');
-  press('Try again');
-  await screen.findByRole('button', { name: 'Add funds' });
-  expect(entriesOnServer()).toBe(before + 1);
+  await answering(0, async () => press('Try again'));
+  expect(lastPosted('alert')?.title).toMatch(/^Your \$1 entry may still be on its way/);
+  await findReady('Try again');
   expect(onPlaced).not.toHaveBeenCalled();
-  expect(entrySlip.read().numPlayers).toBe(2);
+
+  // It is found as what it is, also by an app that was restarted meanwhile.
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '1' }));
+  await findReady('Try again');
+  press('Try again');
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+  expect(entriesOnServer()).toBe(before + 1);
 });
 
 it('is ready for the next entry though the slip was changed while a lost one was looked up', async () => {
