@@ -159,13 +159,15 @@ test('a service whose page comes too late for the browser to open it opens by an
   await signIn(page, BEN);
   await openLink(page, 'vevoreruza://wallet/deposit');
   await platform.control('delay', { operation: 'deposit', ms: 6000 });
-  await press(page, /^Venmo/);
+  await press(page, /^PayPal/, 'OK');
   // Each look from outside would pass for another press, so the page looks by itself.
   await page.waitForFunction(() => document.body.textContent?.includes('Open the page?'));
   const opened = page.context().waitForEvent('page');
   await press(page, 'Open');
-  await expect(await opened).toHaveURL(/\/pay\//);
-  await expect(text(page, 'TOTAL')).toBeVisible();
+  const service = await opened;
+  await press(service, 'PAY', 'GO BACK');
+  await expect.poll(() => service.isClosed()).toBe(true);
+  await expect(button(page, /^Deposit - PayPal/)).toBeVisible();
 });
 
 /** What the statement's page says is left, and what there was before. */

@@ -55,8 +55,11 @@ for (const button of document.querySelectorAll('[data-ending]')) button.onclick 
   });
   goTo((await answer.json()).next);
 };
-for (const button of document.querySelectorAll('[data-next]'))
-  button.onclick = () => goTo(button.dataset.next);`;
+for (const button of document.querySelectorAll('[data-next]')) button.onclick = () => {
+  goTo(button.dataset.next);
+  // A computer's browser can't follow the app's own links, but there the app waits behind this window.
+  if (!isFramed) setTimeout(close, 500);
+};`;
 
 const STYLE = `
 :root { font: 16px/1.5 system-ui, sans-serif; color: #18202f; background: #fff }

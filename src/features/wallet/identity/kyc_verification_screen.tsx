@@ -102,7 +102,8 @@ export function KYCVerificationScreen({
     else exitScreen();
   };
   useDismissRequest(useIsFocused(), goBack);
-  useOccupation(step !== 'verified', 'Leave the identity check?', 'You would have to begin anew.');
+  const question = wizard.canStepBack ? 'Leave the identity check?' : undefined;
+  useOccupation(step !== 'verified', question, 'You would have to begin anew.');
 
   useLoadWhenMissing('identity', (load) => load(myUserProfile()));
   // The opener may not have known yet.
