@@ -1,2 +1,4 @@
-/** Only Apple's own phones offer it. */
-export const canPayWithApple = async (): Promise<boolean> => false;
+import { Platform } from 'react-native';
+
+/** Every device of Apple's that the app runs on can. */
+export const canPayWithApple = (): boolean => Platform.OS === 'ios';

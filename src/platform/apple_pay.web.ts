@@ -7,4 +7,4 @@ declare module './pretend' {
   }
 }
 
-export const canPayWithApple = async (): Promise<boolean> => pretended('applePay') ?? false;
+export const canPayWithApple = (): boolean => pretended('applePay') ?? false;

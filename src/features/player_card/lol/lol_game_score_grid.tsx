@@ -8,6 +8,7 @@ import {
   getScoreBreakdown,
   SCORING_SETTINGS,
 } from '@/rules/scoring';
+import { PlayerStatFields } from '@/rules/stats';
 import type { PlayerStatLine } from '@/state/player';
 import { getHeroAndPositionPlayedInGame } from '@/state/score';
 import { Picture } from '@/ui/images';
@@ -48,6 +49,7 @@ function useGameScore({ gameStats, leagueId }: LolGameScoreGridProps) {
 /** The scoring of one game, statistic by statistic. */
 export function LolGameScoreGrid(props: LolGameScoreGridProps) {
   const { gameStats, showBanner, effect } = props;
+  const fields = PlayerStatFields[gameStats.sport];
   const styles = themed.useThemedStyles();
   const { salmon, primaryText, aqua } = useAppTheme();
   const { rows, base } = useGameScore(props);
@@ -78,6 +80,7 @@ export function LolGameScoreGrid(props: LolGameScoreGridProps) {
                 <View style={styles.label}>
                   <AutoShrinkText
                     key={`${count} ${label}`}
+                    shorter={fields?.[key] && `${count} ${fields[key].abbr}`}
                     style={styles.text}
                     text={
                       <>

@@ -167,7 +167,7 @@ const themed = createThemedStyleSheet((theme) => ({
   loading: { height: 240 },
   // The list of what counts lies over the sheet.
   tall: { minHeight: 430 },
-  who: { marginTop: 24, backgroundColor: theme.backgroundBase },
+  who: { backgroundColor: theme.backgroundCard },
   head: { minHeight: 60, paddingLeft: 16, paddingRight: 16 },
   title: { ...Fonts.Styles.Subhead, flexShrink: 1, color: theme.primaryText },
   total: { marginLeft: 'auto', alignItems: 'flex-end' },

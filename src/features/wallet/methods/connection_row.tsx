@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { PackagedPicture } from '@/assets';
 import { walletImages } from '@/assets/catalogues/wallet';
@@ -79,11 +78,7 @@ const CONNECTIONS: Record<NewMethod, Connection> = {
 function useIsOffered(kind: NewMethod): boolean {
   const { flag } = CONNECTIONS[kind];
   const isOn = useAppSelector((state) => !flag || isFeatureEnabled(flag, true, state));
-  const [isPossible, setIsPossible] = useState(kind !== 'applepay');
-  useEffect(() => {
-    if (kind === 'applepay') canPayWithApple().then(setIsPossible);
-  }, [kind]);
-  return isOn && isPossible;
+  return isOn && (kind !== 'applepay' || canPayWithApple());
 }
 
 export interface ConnectionRowProps {
