@@ -110,6 +110,16 @@ it('asks once for a double press, tells why it was refused, and accepts at the n
   expect(trade.status).toBe('pending');
 });
 
+it('takes an acceptance for one though its answer was lost and a third team is awaited', async () => {
+  const trade = await openOffer('The Long Haul', ({ roster_ids }) => roster_ids.length > 2);
+  trade.consenter_ids.length = 1;
+  await session.control('lose', { operation: 'accept_trade' });
+  press('ACCEPT');
+  await sayYes();
+  await waitFor(() => expect(toasts()).toEqual(['You have accepted the trade proposal.']));
+  expect(trade.status).toBe('proposed');
+});
+
 it('shows an offer as open until it is withdrawn, and the reason when the server refuses', async () => {
   await openOffer('The Long Haul', hasPick);
   await session.control('refuse', { operation: 'reject_trade', message: 'Not now.' });

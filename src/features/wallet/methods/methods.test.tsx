@@ -3,16 +3,17 @@ import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
 import { pretend } from '@/platform/pretend';
 import { getAppInfo } from '@/state/preference';
-import { myPaymentMethods, type PaymentMethod } from '@/state/wallet';
+import { myPaymentMethods, type PaymentMethod, withdrawOnce } from '@/state/wallet';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { withdrawToNewBank } from '../withdrawal/withdraw_to_new_bank';
 import { type NewMethod, payWith } from './pay_with';
 import { PaymentMethodsList } from './payment_methods_list';
 
 const session = liveSession();
-const { toasts, lastPosted } = recordBus();
+const { answering, toasts, lastPosted } = recordBus();
 const { dispatch } = appStore;
 
 const DENVER = { latitude: 39.7, longitude: -105 };
@@ -74,6 +75,13 @@ test('every way to pay asks for its own page, and takes the promotion along', as
   expect(await pay('venmo')).toEqual({});
   expect(toasts()).toEqual(['You can only connect one Venmo account at a time.']);
   expect(session.world.payments.size).toBe(payments.length);
+});
+
+test('whoever doesn’t want money sent to a new bank beside an unconfirmed sum is told of no failure', async () => {
+  const make = async () => ({ errors: ['No answer'], isLost: true });
+  await dispatch(withdrawOnce({ amount: 20, method: 'card', make }));
+  const press = () => dispatch(withdrawToNewBank({ amount: 30, isWanted: () => true }));
+  expect((await answering(0, press)).isDeclined).toBe(true);
 });
 
 test('the chosen account stays the chosen one when the list changes, until it is gone', async () => {

@@ -103,7 +103,7 @@ export const payWith =
     const paymentMethod = isNew ? undefined : source;
     const promos = promo?.promoId ? [promo.promoId] : undefined;
     const plan = { currencyAmount: amount, location, clientIp, theme, promos, paymentMethod };
-    const { deposit, transaction, errors } = await dispatch(
+    const { deposit, transaction, ...failure } = await dispatch(
       depositOnce<{ deposit: PaymentPageAddress }>({
         amount,
         method: isNew ? NEW_METHOD + source : nameMethod(source),
@@ -117,7 +117,7 @@ export const payWith =
       navigateMainNested('ProfileModal', 'WalletDepositReceiptScreen', receipt);
       return {};
     }
-    if (!deposit) return { errors };
+    if (!deposit) return failure;
     if (opens === 'browser') {
       const isOpened = await openExternalLink(deposit.url, { shouldAlertOnFailure: true });
       if (!isOpened || !page.isFocused()) return {};

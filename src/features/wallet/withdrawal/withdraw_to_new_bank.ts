@@ -43,7 +43,7 @@ export const withdrawToNewBank =
       return {};
     }
     const returnUrl = getWithdrawReturnUrl(amount);
-    const { url, transactionMetadata, transaction, errors } = await dispatch(
+    const { url, transactionMetadata, transaction, ...failure } = await dispatch(
       withdrawOnPage<BankPage, Cleared>({
         amount,
         method: `${NEW_METHOD}bank`,
@@ -62,7 +62,7 @@ export const withdrawToNewBank =
       });
       return {};
     }
-    if (!url || !transactionMetadata) return { errors };
+    if (!url || !transactionMetadata) return failure;
     const { reference_id, reference_action, reference_type } = transactionMetadata;
     openPaymentPage('bank', {
       depositUrl: url,
