@@ -21,6 +21,11 @@ test.each([
   );
 });
 
+test('a box is no wider than its room', () => {
+  const { box } = placeBox(anchor(40, 100), window, { width: 500, height: 60 });
+  expect(box).toMatchObject({ left: 10, width: 355 });
+});
+
 test.each([
   ['all that the camera leaves of the window', 700, 59, false, { x: 59, width: 882 }],
   ['the left panel', 470, 0, true, { x: 0, width: 500 }],

@@ -72,7 +72,6 @@ const EDGE_MARGIN = 10;
 /** For a box of known size, which stays inside the window. */
 export function placeBox(anchor: Anchor, window: Size, options: BoxOptions) {
   const {
-    width,
     height,
     forceLocation,
     extraTop = 0,
@@ -80,6 +79,7 @@ export function placeBox(anchor: Anchor, window: Size, options: BoxOptions) {
     extraLeft = 0,
     extraRight = 0,
   } = options;
+  const width = Math.min(options.width, window.width - 2 * EDGE_MARGIN);
   const isAbove = forceLocation?.startsWith('top') ?? anchor.y >= window.height / 2;
   const reachesLeft = forceLocation?.endsWith('left') ?? anchor.x >= window.width / 2;
   const away = extraTop - extraBottom;
