@@ -41,6 +41,7 @@ import { createRosterSectionsSelector } from '../rosters/roster_sections';
 import { getMoveTargets } from '../rosters/slot_move/move_targets';
 import { type ListChange, type Place, planMove } from '../rosters/slot_move/plan_move';
 import { withoutUnmovable } from '../rosters/slot_move/played_players';
+import type { EditedTeam } from '../rosters/slot_move/save_move';
 import { useLineupEditing } from '../rosters/use_lineup_editing';
 
 const session = liveSession();
@@ -61,15 +62,17 @@ const isTaken = (send: () => unknown) => {
 };
 
 /** Whether the server takes all the steps of a move. Afterwards the team is as it was, and nobody has heard. */
-function isMoveTaken({ leagueId, rosterId, week }: Team, state: LeagueState, places: Place[]) {
+function isMoveTaken(team: EditedTeam, state: LeagueState, places: Place[]) {
+  const { leagueId, rosterId, week, isCommishForceUpdate: force } = team;
   const roster = state.rosters.get(rosterId)!;
   const leg = state.legs.get(week)?.get(rosterId);
   const held = { roster: { ...roster }, leg: { ...leg } };
   const silent = { publish: () => {}, tell: () => {} };
   const world: World = Object.assign(Object.create(session.world), silent);
   const save = ({ list, ids }: ListChange) => {
-    const args = { league_id: leagueId, roster_id: rosterId, round: week, [list]: ids };
-    const operation = list === 'starters' ? 'update_matchup_leg' : `roster_update_${list}`;
+    const args = { league_id: leagueId, roster_id: rosterId, round: week, [list]: ids, force };
+    const updateLeg = force ? 'force_update_matchup_leg' : 'update_matchup_leg';
+    const operation = list === 'starters' && leg ? updateLeg : `roster_update_${list}`;
     rosterMutations[operation](undefined, args, { world, person: session.person('ada') });
   };
   const lists = { ...roster, starters: leg?.starters ?? roster.starters };
@@ -81,9 +84,10 @@ function isMoveTaken({ leagueId, rosterId, week }: Team, state: LeagueState, pla
 }
 
 /** Each exchange of two places of a team that the app and the server judge differently. */
-function listMoveFaults(team: Team, state: LeagueState): string[] {
+function listMoveFaults(team: EditedTeam, state: LeagueState): string[] {
   // Nobody sets a lineup there.
   if (state.league.settings.best_ball) return [];
+  state.members.get(session.idOf('ada'))!.is_owner = !!team.isCommishForceUpdate;
   const { permission } = renderHook(() => useLineupEditing(team), { wrapper }).result.current;
   const league = getState().league.leaguesMap[team.leagueId];
   const sections = createRosterSectionsSelector()(getState(), team)!;
@@ -91,7 +95,7 @@ function listMoveFaults(team: Team, state: LeagueState): string[] {
   for (const name of ['starters', 'bench', 'reserve', 'taxi'] as const) {
     for (const [slotIndex, row] of sections[name].entries()) {
       const from = { ...row, slotIndex };
-      const targets = getMoveTargets(sections, from, league);
+      const targets = getMoveTargets(sections, from, league, team.isCommishForceUpdate);
       const { movable } = withoutUnmovable(getState(), team, from, targets);
       for (const to of targets) {
         const places = [from, to];
@@ -308,8 +312,6 @@ it.each([
       const state = session.world.leagues.get(leagueId)!;
       const week = settings.leg!;
       const isLol = isLeagueOfLegends(sport);
-      // A commissioner may do more to any team, in editors of their own.
-      state.members.get(session.idOf('ada'))!.is_owner = false;
       for (const isBenchLocked of isLol ? [0] : [0, 1]) {
         Object.assign(state.league.settings, {
           bench_lock: isBenchLocked,
@@ -321,7 +323,9 @@ it.each([
         await dispatch(loadPlayerDatabase(sport));
         await dispatch(loadWeek(leagueId, week));
         const team = { leagueId, week, rosterId: getMyRosterId(getState(), leagueId)! };
+        const others = { ...team, rosterId: (team.rosterId % state.rosters.size) + 1 };
         const found = [
+          ...listMoveFaults({ ...others, isCommishForceUpdate: true }, state),
           ...listMoveFaults(team, state),
           ...(await listDropFaults(team, state)),
           ...listTradeFaults(team, state),
