@@ -2,7 +2,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { showToast } from '@/core/message_bus';
 import { appStore } from '@/core/store';
 import { navigateMain, openSoloOverUnder } from '@/navigation';
-import { MATCHMAKING_JOIN_TYPE, MATCHMAKING_REQUEST_TYPE } from '@/rules/matchmaking';
+import { getGameKey, MATCHMAKING_JOIN_TYPE, MATCHMAKING_REQUEST_TYPE } from '@/rules/matchmaking';
 import {
   joinMatchmakingLeague,
   type ListedLobby,
@@ -14,7 +14,7 @@ import { setSharedNavSelectedSquadLeagueId } from '@/state/shared_nav_params';
 import type { Sending } from '@/ui/hooks';
 
 const { REQUEST, INVITE } = MATCHMAKING_REQUEST_TYPE;
-const { dispatch } = appStore;
+const { dispatch, getState } = appStore;
 
 interface Action extends Pick<Sending, 'request' | 'onSuccess'> {
   question: string;
@@ -29,7 +29,8 @@ const confirmed = ({ question, done, ...sending }: Action): Sending => ({
   onErrors: ([reason]) => showToast({ icon: 'error', text: `Error: ${reason}` }),
 });
 
-function openJoinedLeague(lobby: ListedLobby) {
+/** Whoever may still be invited by other leagues is offered to end that. */
+function openJoinedLeague(lobby: ListedLobby, isInvitable: boolean) {
   const { lobby_id: leagueId } = lobby;
   // A squad's home is its chat beside the picks.
   if (lobby.sport === 'lounge') {
@@ -39,11 +40,13 @@ function openJoinedLeague(lobby: ListedLobby) {
   }
   navigateMain('LeaguesDetailScreen', {
     leagueId,
-    triggerConfirmation: {
-      notificationType: 'join_matchmaking_league',
-      payload: { lobby, noOpacity: true },
-      disableAutoClose: true,
-    },
+    triggerConfirmation: isInvitable
+      ? {
+          notificationType: 'join_matchmaking_league',
+          payload: { lobby, noOpacity: true },
+          disableAutoClose: true,
+        }
+      : undefined,
   });
 }
 
@@ -79,7 +82,7 @@ export function joinMatchmakingLobby(lobby: ListedLobby, invite?: FriendRequest)
       request: () => dispatch(acceptRequest(INVITE, invite.requester_id, lobbyId)),
       onSuccess(_, isHere) {
         AnalyticsTracker.trackAcceptMatchmakingLeagueInvite(sport);
-        if (isHere) openJoinedLeague(lobby);
+        if (isHere) openJoinedLeague(lobby, true);
       },
     });
   }
@@ -96,7 +99,8 @@ export function joinMatchmakingLobby(lobby: ListedLobby, invite?: FriendRequest)
     request: () => dispatch(joinMatchmakingLeague(lobbyId, sport, lobby.season_type, lobby.season)),
     onSuccess(_, isHere) {
       AnalyticsTracker.trackDirectJoinMatchmakingLeague(sport);
-      if (isHere) openJoinedLeague(lobby);
+      const preferences = getState().matchmaking.userPreferencesMap[getGameKey(lobby)];
+      if (isHere) openJoinedLeague(lobby, !!preferences?.is_open);
     },
   });
 }
