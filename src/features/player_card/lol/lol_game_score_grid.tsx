@@ -84,10 +84,10 @@ export function LolGameScoreGrid(props: LolGameScoreGridProps) {
                     style={styles.text}
                     text={
                       <>
-                        {!ONCE.includes(key) && !key.startsWith('ff_') && (
-                          <AppText inheritStyles style={styles.count}>{`${count} `}</AppText>
-                        )}
                         {label}
+                        {!ONCE.includes(key) && !key.startsWith('ff_') && (
+                          <AppText inheritStyles style={styles.count}>{` ${count}`}</AppText>
+                        )}
                       </>
                     }
                   />

@@ -21,7 +21,8 @@ export function PlayoffsWeekTable({ sport, season, settings }: PlayoffsWeekTable
   const styles = themed.useThemedStyles();
   const theme = useAppTheme();
   const strip = useRef<ScrollView>(null);
-  const first = FIRST_PLAYOFF_WEEK[sport];
+  const usual = FIRST_PLAYOFF_WEEK[sport];
+  const first = usual && Math.min(usual, settings.playoff_week_start || usual);
   const last = getFantasyNumWeeksForSport(sport, season) ?? 0;
   const weeks = first ? Array.from({ length: last - first + 1 }, (_, index) => first + index) : [];
   const leagueWeeks = getSeasonWeeks(sport, settings, season);
