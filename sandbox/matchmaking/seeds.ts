@@ -9,8 +9,8 @@ import { saveLobby, savePreferences } from './state';
 const SEEKERS = 12;
 
 const WISHES: [message: string, tags: MatchmakingTags, highestDues: number][] = [
-  ['Ten seasons in, and I set my lineup every week.', {}, 100],
-  ['First season! Looking for a friendly bunch.', { type: ['redraft'] }, 25],
+  ['Ten seasons in, and never a lineup left unset.', {}, 100],
+  ['First season, and in search of a friendly bunch.', { type: ['redraft'] }, 25],
   ['I love a trade and answer within the hour.', { type: ['redraft', 'keeper', 'dynasty'] }, 75],
   ['In it for the long run.', { type: ['dynasty'] }, 200],
 ];
