@@ -1,6 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { Fragment, type ReactNode, useEffect, useState } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logException } from '@/core/crash';
 import { showToast } from '@/core/message_bus';
@@ -30,7 +30,12 @@ import { autologinToDevEnvironment } from '@/state/debug';
 import { getRootNavigatorState, setAppState, showSplashScreen } from '@/state/native_ui';
 import { GlobalPopUpDialog, PopUpMenu } from '@/ui/dialogs';
 import { AlertHost, ToastHost } from '@/ui/feedback';
-import { CoverableScreens, useIsWindowTaken, useRestartHold } from '@/ui/hooks';
+import {
+  AppWindowDimensions,
+  CoverableScreens,
+  useIsWindowTaken,
+  useRestartHold,
+} from '@/ui/hooks';
 import { LayerOutlet, LayerProvider } from '@/ui/sheets';
 import { ColorsV2 } from '@/ui/theme';
 import { BaseAuthView } from './base_auth_view';
@@ -55,6 +60,7 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   const containerRef = useNavigationContainerRef();
   // In landscape a phone's camera or its own buttons stand beside the screens; sheets dim them too.
   const { left: paddingLeft, right: paddingRight } = useSafeAreaInsets();
+  const width = useWindowDimensions().width - paddingLeft - paddingRight;
   const [tracker] = useState(() => new ScreenTracker());
   useStartUpTrace(name);
   useAppStateReport();
@@ -79,9 +85,11 @@ export function RootNavigator({ routing }: { routing: NavigationInstrumentation 
   }, [containerRef, routing, isMain]);
 
   const navigator = (
-    <AfterPredecessor key={name}>
-      {isMain ? <MainStack routes={routes} /> : getRootNavigator(name, appRoutes.readAll())}
-    </AfterPredecessor>
+    <AppWindowDimensions.Provider width={width}>
+      <AfterPredecessor key={name}>
+        {isMain ? <MainStack routes={routes} /> : getRootNavigator(name, appRoutes.readAll())}
+      </AfterPredecessor>
+    </AppWindowDimensions.Provider>
   );
 
   return (

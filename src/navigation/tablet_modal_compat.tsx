@@ -1,9 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, type ComponentType, memo } from 'react';
-import { Platform, useWindowDimensions } from 'react-native';
+import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store';
-import { AppWindowDimensions } from '@/ui/hooks';
+import { AppWindowDimensions, useAppWindowDimensions } from '@/ui/hooks';
 import { MaxModalWidth, useModalSize } from '@/ui/sheets';
 import { useAppTheme } from '@/ui/theme';
 
@@ -21,7 +21,7 @@ export function useRoundedTop() {
 /** A phone has no room beside a page, however it is turned. */
 function usePageSize() {
   const column = useModalSize();
-  const window = useWindowDimensions();
+  const window = useAppWindowDimensions();
   return useAppSelector((state) => state.device.isSplit) ? column : window;
 }
 
