@@ -1,9 +1,19 @@
 import { openingLines, pickedStats, readPicked } from '@sandbox/picks/lines';
+import type { SeasonGame } from '@sandbox/sport/game';
+import { gameLine } from '@sandbox/sport/lines';
+import { toScoreRecords } from '@sandbox/sport/records';
 import type { Season } from '@sandbox/sport/season';
 import { findSport, presentSeason } from '@sandbox/sport/sports';
-import { act, render, renderHook, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  type RenderResult,
+  render,
+  renderHook,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
+import { View } from 'react-native';
 import { isFootball } from '@/constants/sports';
-import { StatService } from '@/core/services';
 import { appStore, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import {
   getDailyCell,
@@ -12,13 +22,17 @@ import {
 } from '@/features/player_card/game_log/daily_games';
 import { usePlayoffWeeks } from '@/features/player_card/game_log/use_playoff_weeks';
 import { useLinesByWeek } from '@/features/player_card/projections/use_weekly_lines';
+import { PlayerStats } from '@/features/scores/game/statistics/player_stats_section';
 import {
   getSquadSports,
   getStatKeyFromWagerType,
   type LineGroup,
   type Parlay,
+  type ParlayLeg,
 } from '@/rules/picks';
+import { getShortName } from '@/rules/players';
 import { defaultLeagueScoringSettings } from '@/rules/scoring';
+import { buildPlayerStatsTable, getPlayersOf } from '@/rules/stats';
 import { getAverageStatsForSeason } from '@/state/player';
 import { getAppInfo } from '@/state/preference';
 import { getPairing } from '@/state/score';
@@ -29,8 +43,9 @@ import { wrapper } from '@/test/wrapper';
 import { sumOf } from '@/utils/numbers';
 import { PicksGameStats } from './board/picks_game_stats';
 import { EntryGamesFollower } from './entries/follow_entries';
-import { useLegNow } from './entries/leg_now';
+import { ParlayActiveLegItemContainer } from './entries/parlay_active_leg_item_container';
 import { PicksService } from './lines/picks_service';
+import { useCurrentStat } from './live/carousel/carousel_game';
 import { PicksRecentGamesChart } from './player/picks_recent_games_chart';
 import { useRecentGames } from './player/recent_games';
 
@@ -46,21 +61,25 @@ const findGame = (season: Season) =>
         season.gamesOfClub(game.fixture.home, game.week).indexOf(game) > 0),
   )!;
 
+const readValue = ({ options }: LineGroup) => options[0].outcome_value;
+
 const keyOf = ({ sport, wager_type }: LineGroup) =>
   getStatKeyFromWagerType(sport, wager_type) ?? '';
 
-/** What is followed live: the board, an entry, and the game's own page. */
-function useLiveFigures(line: LineGroup) {
-  const { sport, season, season_type: seasonType, game_id: gameId, subject_id: playerId } = line;
+/** The texts of a part of the page, from its start to its end. */
+const readTexts = (page: RenderResult, testID: string): string[] =>
+  within(page.getByTestId(testID))
+    .queryAllByText(/./)
+    .map(({ children }) => children.join(''));
+
+/** Not what stands there when it is empty, and below it. */
+const isOfBox = (text: string) => !['No stats yet', 'SHOW LESS'].includes(text);
+
+/** What the board says of a line: the game for which it can be picked, and what its player has reached. */
+function useBoardFigures(line: LineGroup) {
   const { usePreGameLineGroupsForPlayer } = PicksService.Hooks;
-  const [next] = usePreGameLineGroupsForPlayer(sport, playerId, line.wager_type).data ?? [];
-  const { data } = StatService.Hooks.useStatsByGameId(sport, 'stats', seasonType, season, gameId);
-  const { reached } = useLegNow({ line_id: '', status: 'pending', line: line.options[0] });
-  return {
-    next: next?.game_id,
-    entry: reached,
-    box: data?.data.find(({ player_id }) => player_id === playerId)?.stats[keyOf(line)] ?? 0,
-  };
+  const { data } = usePreGameLineGroupsForPlayer(line.sport, line.subject_id, line.wager_type);
+  return { next: data?.[0]?.game_id, now: useCurrentStat(line) };
 }
 
 /** What his card tells of his last games: in its log, and under its chart. */
@@ -74,7 +93,7 @@ function useCardFigures(line: LineGroup) {
   const logged = [...listGames(weeks), ...listGames(playoffs)].find(
     ({ game }) => game.game_id === gameId,
   )?.game;
-  const { games, values } = useRecentGames(sport, playerId, line.wager_type);
+  const { games } = useRecentGames(sport, playerId, line.wager_type);
   const pairings = useAppSelectorShallowEqual((state) =>
     games.map((game) => {
       const { homeTeam, awayTeam } = getPairing(state, {
@@ -88,11 +107,12 @@ function useCardFigures(line: LineGroup) {
   const { homeStats } = useAppSelector((state) =>
     getAverageStatsForSeason(state, { sport, playerId, season }),
   );
+  const readLog = (key: string) =>
+    logged && Number(getDailyCell({ sport, position: '', scoring }, logged, key).text);
   return {
     atHome: homeStats[keyOf(line)],
-    log: logged?.stats[keyOf(line)] ?? 0,
-    points: logged && getDailyCell({ sport, position: '', scoring }, logged, 'pts_custom').text,
-    recent: values.at(-1),
+    log: readLog(keyOf(line)),
+    points: readLog('pts_custom'),
     pairings,
   };
 }
@@ -114,10 +134,25 @@ const getPairings = (season: Season, pairings: readonly string[]) =>
     return `${gameId}: ${away} @ ${home}`;
   });
 
-/** One line each of three players: the first, the last and one between them. */
+/** One line each of three players: the highest of the first, of the last and of one between them. */
 function chooseLines(lines: LineGroup[]): LineGroup[] {
-  const byPlayer = [...new Map(lines.map((line) => [line.subject_id, line])).values()];
-  return [0, 0.5, 1].map((part) => byPlayer[Math.round(part * (byPlayer.length - 1))]);
+  const byValue = lines.toSorted((one, other) => readValue(one) - readValue(other));
+  const highest = new Map(byValue.map((line) => [line.subject_id, line]));
+  const players = [...new Set(lines.map((line) => line.subject_id))];
+  return [0, 0.5, 1].map((part) => highest.get(players[Math.round(part * (players.length - 1))])!);
+}
+
+/** All that the box score says of a club's players. */
+function writeBox(season: Season, game: SeasonGame): string[] {
+  const { home: team } = game.fixture;
+  const lines = [...game.result.box.keys()].flatMap(
+    (playerId) => gameLine(season, game, playerId, 'stat') ?? [],
+  );
+  const cells = buildPlayerStatsTable(season.sport.key, getPlayersOf(lines, team)).flat();
+  return cells.flatMap((cell) => {
+    if (cell.type === 'player') return getShortName(cell.line.player ?? {});
+    return (cell.type === 'text' ? cell.content : cell.type !== 'empty' && cell.name) || [];
+  });
 }
 
 it.each(getSquadSports())('tells the same of players of "%s" wherever they show', async (sport) => {
@@ -126,15 +161,24 @@ it.each(getSquadSports())('tells the same of players of "%s" wherever they show'
   await appStore.dispatch(sportInfo(sport));
   const season = presentSeason(session.world, findSport(sport)!);
   const game = findGame(season);
-  const { gameId } = game.fixture;
+  const { gameId, home } = game.fixture;
   const lines = chooseLines(openingLines(season, game));
   const readWorld = ({ subject_id: playerId, wager_type: wagerType }: LineGroup) =>
     readPicked(pickedStats(season, game, playerId, 'stat') ?? {}, sport, wagerType);
 
-  const legs = lines.map(({ options: [line] }) => ({ line }));
-  await renderScreen(
+  const [score] = toScoreRecords(season, [game]);
+  const legs = lines.map(({ options: [line] }) => ({
+    line: { ...line, score },
+  })) as unknown as ParlayLeg[];
+  const { season: year, season_type: seasonType } = lines[0];
+  const page = await renderScreen(
     <>
       <EntryGamesFollower parlays={[{ status: 'pending', legs } as unknown as Parlay]} />
+      {legs.map((leg, index) => (
+        <View key={index} testID={`entry ${index}`}>
+          <ParlayActiveLegItemContainer leg={leg} />
+        </View>
+      ))}
       <PicksGameStats
         footerOffset={0}
         gameId={gameId}
@@ -142,42 +186,57 @@ it.each(getSquadSports())('tells the same of players of "%s" wherever they show'
         onScroll={() => {}}
         sport={sport}
       />
+      <View testID="box score">
+        <PlayerStats
+          gameId={gameId}
+          season={year}
+          seasonType={seasonType}
+          sport={sport}
+          team={home}
+        />
+      </View>
     </>,
   );
-  const { result: live } = renderHook(() => lines.map(useLiveFigures), { wrapper });
+  const readEntry = () => legs.map((_leg, index) => readTexts(page, `entry ${index}`).at(-1));
+  const { result: board } = renderHook(() => lines.map(useBoardFigures), { wrapper });
   await waitFor(() =>
-    expect(live.current.map(({ next }) => next)).toEqual(lines.map(() => gameId)),
+    expect(board.current).toEqual(lines.map(() => ({ next: gameId, now: undefined }))),
   );
-  expect(live.current.map(({ entry }) => entry)).toEqual(lines.map(() => undefined));
+  expect(readEntry()).toEqual(lines.map(() => expect.stringMatching(/[AP]M$/)));
 
   for (const to of [0.6, 'final']) {
     await act(() => session.control('game', { sport, to, game_id: gameId }));
-    const reached = lines.map(readWorld);
-    await waitFor(() =>
-      expect(live.current).toMatchObject(reached.map((value) => ({ entry: value, box: value }))),
-    );
+    const reached = lines.map((line) => String(readWorld(line)));
+    const box = writeBox(season, game).sort();
+    await waitFor(() => {
+      expect(readEntry()).toEqual(reached);
+      if (to !== 'final') expect(board.current.map(({ now }) => now)).toEqual(reached);
+      expect(readTexts(page, 'box score').filter(isOfBox).sort()).toEqual(box);
+    });
   }
 
   for (const line of lines) {
     const { subject_id: playerId, wager_type: wagerType } = line;
-    render(<PicksRecentGamesChart playerId={playerId} sport={sport} wagerType={wagerType} />, {
-      wrapper,
-    });
+    const chart = render(
+      <View testID="chart">
+        <PicksRecentGamesChart playerId={playerId} sport={sport} wagerType={wagerType} />
+      </View>,
+      { wrapper },
+    );
     const { result: card } = renderHook(() => useCardFigures(line), { wrapper });
-    await waitFor(() => {
-      const { pairings } = card.current;
-      expect(pairings.at(-1)).toMatch(`${gameId}: `);
-      expect(card.current).toMatchObject({
-        log: readWorld(line),
-        recent: readWorld(line),
-        pairings: getPairings(season, pairings),
-      });
-    });
-    if (line.season_type === 'regular')
-      expect(card.current.atHome).toBeCloseTo(averageAtHome(season, line));
+    const value = readWorld(line);
     // Football's log counts by the league's scoring, and hockey has no fantasy points.
-    if (isFootball(sport) || sport === 'nhl') continue;
-    const points = pickedStats(season, game, playerId, 'stat')?.pts_picks ?? 0;
-    expect(Number(card.current.points)).toBeCloseTo(points);
+    const hasPoints = !isFootball(sport) && sport !== 'nhl';
+    const reached = pickedStats(season, game, playerId, 'stat') ?? {};
+    await waitFor(() => {
+      const { pairings, atHome, log, points } = card.current;
+      expect(pairings.at(-1)).toMatch(`${gameId}: `);
+      expect(pairings).toEqual(getPairings(season, pairings));
+      const bars = readTexts(chart, 'chart').filter((text) => /^-?[\d.]+$/.test(text));
+      expect(bars.at(-1)).toBe(String(Number(value.toFixed(1))));
+      expect(log).toBeCloseTo(value);
+      if (hasPoints) expect(points).toBeCloseTo(reached.pts_picks ?? 0);
+      if (line.season_type === 'regular') expect(atHome).toBeCloseTo(averageAtHome(season, line));
+    });
   }
 });
