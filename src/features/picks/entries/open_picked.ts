@@ -2,6 +2,7 @@ import { appStore } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { navigateMain } from '@/navigation';
 import type { LegLine } from '@/rules/picks';
+import { getGameOfLine } from './leg_now';
 
 /** Shows an entry by itself, with all its picks. */
 export const openEntry = (parlayId: string): void =>
@@ -13,13 +14,14 @@ export const openEntry = (parlayId: string): void =>
  */
 export function openPickedPlayer(line: LegLine, leagueId = ''): void {
   const { sport, subject_id: playerId, subject, game_id: gameId, wager_type: wagerType } = line;
-  const isInLeague = appStore.getState().league.leaguesMap[leagueId]?.sport === sport;
+  const state = appStore.getState();
+  const isInLeague = state.league.leaguesMap[leagueId]?.sport === sport;
   const place = isInLeague
     ? { leagueId }
     : {
         isPicks: true,
         usePicksPlayerCard: true,
-        hidePicksPlayerCardPicksContent: line.score?.status !== 'pre_game',
+        hidePicksPlayerCardPicksContent: getGameOfLine(state, line)?.status !== 'pre_game',
         ...{ gameId, wagerType },
       };
   openPlayerCard({ playerId, sport, team: subject?.team, ...place });

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
-import { getDayLabel, getDayNumber, getSideTeam } from '@/rules/games';
+import { getDayLabel, getDayNumber, getSideTeam, readGameStart } from '@/rules/games';
 import { getShortName } from '@/rules/players';
 import { getTeamColors } from '@/rules/teams/team_colors';
 import type { Game } from '@/state/score';
@@ -40,9 +40,10 @@ function describeMatch(position = '', team?: string, game?: Game): string {
   if (!game) return [position, team].filter(Boolean).join(' ');
   const isHome = getSideTeam(game, 'home') === team;
   const rival = getSideTeam(game, isHome ? 'away' : 'home') ?? 'TBD';
-  const start = Number(game.start_time);
+  const { startsAt: start = 0, isStartsAtTbd } = readGameStart(game);
   const day = getDayLabel(start, { isShort: true });
-  const hour = game.status === 'in_game' ? 'LIVE' : dayjs(start).format('h:mm A');
+  const time = isStartsAtTbd ? 'TBD' : dayjs(start).format('h:mm A');
+  const hour = game.status === 'in_game' ? 'LIVE' : time;
   const when = getDayNumber(start) === 1 ? hour : day;
   return [position, isHome ? 'vs' : '@', rival, start ? when : ''].filter(Boolean).join(' ');
 }
