@@ -506,6 +506,13 @@ describe('a withdrawal that was made, and never confirmed', () => {
   });
 });
 
+it('keeps an attempt ended that ends while the open ones are read', async () => {
+  const kind = 'attempt:x:withdrawal:';
+  const attempt = await openAttempts.begin(kind, { others: [] });
+  await Promise.all([openAttempts.list(kind), openAttempts.end(kind, attempt)]);
+  expect(await openAttempts.list(kind)).toEqual([]);
+});
+
 it('is not taken for what another tab has made meanwhile', async () => {
   const press = await ROWS['the random mascot'].send();
   await session.control('drop', { operation: 'purchase_item_with_cookies' });

@@ -17,6 +17,8 @@ export interface Attempt {
 
 /** By their keys. A page also knows those for which the device has no room, or that another has ended. */
 const known = new Map<string, Attempt>();
+/** By this page. One may end while it is being read. */
+const ended = new Set<string>();
 
 const save = (attempt: Attempt) =>
   keyValueStorage.setItem(attempt.key, JSON.stringify(attempt)).catch(logException);
@@ -34,7 +36,7 @@ export const openAttempts = {
     } catch (error) {
       logException(error);
     }
-    return [...known.values()].filter(({ key }) => key.startsWith(kind));
+    return [...known.values()].filter(({ key }) => key.startsWith(kind) && !ended.has(key));
   },
 
   async begin(kind: string, wish: Omit<Attempt, 'key' | 'time'>): Promise<Attempt> {
@@ -47,7 +49,7 @@ export const openAttempts = {
 
   /** `madeId` is what it has made, if anything. */
   async end(kind: string, { key }: Attempt, madeId?: unknown): Promise<void> {
-    known.delete(key);
+    ended.add(key);
     await keyValueStorage.removeItem(key).catch(logException);
     if (madeId === undefined) return;
     for (const other of await openAttempts.list(kind)) {
