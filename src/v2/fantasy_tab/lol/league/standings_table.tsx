@@ -9,7 +9,7 @@ import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
 import { getSeasonPoints, getWaiverStanding } from '../../standings/standings_figures';
 import { useLastWeekRanks } from '../../standings/standings_race';
-import { StandingsTableRow, VALUE_WIDTH } from './standings_table_row';
+import { StandingsTableRow, valueColumn } from './standings_table_row';
 
 interface StandingsTableProps {
   leagueId: string;
@@ -51,6 +51,7 @@ export function StandingsTable(props: StandingsTableProps) {
   const { rosters } = useAppSelector((state) => getLeagueStandings(state, leagueId));
   const users = useAppSelector((state) => state.league.usersInLeagueMap[leagueId]) ?? {};
   const ranksBefore = useLastWeekRanks(leagueId, showStandingChanges ? reportWeek : 0);
+  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
   if (!league) return null;
   return (
     <View style={styles.card}>
@@ -60,7 +61,7 @@ export function StandingsTable(props: StandingsTableProps) {
         </AppText>
         <FixedTextSize>
           {[props.value1Title, props.value2Title, props.value3Title].map((title, index) => (
-            <AppText key={index} style={styles.label}>
+            <AppText key={index} style={[styles.label, isSmallScreen && valueColumn.narrow]}>
               {title}
             </AppText>
           ))}
@@ -95,8 +96,7 @@ const themed = createThemedStyleSheet((theme) => ({
   title: { ...Fonts.Styles.Subhead, flex: 1, color: theme.primaryText },
   label: {
     ...Fonts.Styles.Overline,
-    width: VALUE_WIDTH,
-    textAlign: 'right',
+    ...valueColumn.usual,
     color: theme.secondaryText,
   },
 }));

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { Avatar } from '@/ui/avatars';
 import { AppText, AutoShrinkText, FixedTextSize } from '@/ui/text';
@@ -67,7 +67,11 @@ export function StandingsTableRow({ rankDifference = 0, ...props }: StandingsTab
       </View>
       <FixedTextSize>
         {values.map((value, index) => (
-          <AppText key={index} numberOfLines={1} style={styles.value}>
+          <AppText
+            key={index}
+            numberOfLines={1}
+            style={[styles.value, isSmallScreen && valueColumn.narrow]}
+          >
             {value}
           </AppText>
         ))}
@@ -77,7 +81,10 @@ export function StandingsTableRow({ rankDifference = 0, ...props }: StandingsTab
 }
 
 /** Shared with the titles above them. */
-export const VALUE_WIDTH = 54;
+export const valueColumn = StyleSheet.create({
+  usual: { width: 54, textAlign: 'right' },
+  narrow: { width: 46 },
+});
 
 const themed = createThemedStyleSheet((theme) => ({
   row: {
@@ -106,9 +113,8 @@ const themed = createThemedStyleSheet((theme) => ({
   detail: { ...Fonts.Styles.Body3, lineHeight: 16, color: theme.secondaryText },
   value: {
     ...Fonts.Styles.Body3,
-    width: VALUE_WIDTH,
+    ...valueColumn.usual,
     fontSize: 11,
-    textAlign: 'right',
     color: theme.secondaryText,
     fontVariant: ['tabular-nums'],
   },

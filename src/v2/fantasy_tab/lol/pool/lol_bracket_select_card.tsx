@@ -111,9 +111,7 @@ function LolBracketSelectCardSelector(props: LolBracketSelectCardProps & { sport
         <AppText numberOfLines={1} style={styles.earlierTitle}>
           PICK EARLIER GAMES
         </AppText>
-        <AppText numberOfLines={1} style={styles.earlierText}>
-          Pick games in earlier rounds to activate
-        </AppText>
+        <AppText style={styles.earlierText}>Pick games in earlier rounds to activate</AppText>
       </View>
     );
   }
@@ -207,5 +205,10 @@ const themed = createThemedStyleSheet((theme) => ({
     backgroundColor: DISABLED,
   },
   earlierTitle: { ...Fonts.Styles.ButtonLarge, color: toLegible('#4A5870', DISABLED) },
-  earlierText: { ...Fonts.Styles.Body3, lineHeight: 16, color: toLegible('#4A5870', DISABLED) },
+  earlierText: {
+    ...Fonts.Styles.Body3,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: toLegible('#4A5870', DISABLED),
+  },
 }));
