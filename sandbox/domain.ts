@@ -76,12 +76,12 @@ export interface World extends WorldRecords {
   idAt(time: number): string;
   /**
    * Sends an event to everybody who has joined the topic, or to those of them whom it `reaches`. A
-   * payload that takes long is a function, and only worked out if somebody has joined.
+   * payload that takes long, or isn't the same for all, is a function, and worked out for each.
    */
   publish(
     topic: string,
     event: string,
-    payload: object | (() => object),
+    payload: object | ((reader: Person) => object),
     reaches?: (person: Person) => boolean,
   ): void;
   /**

@@ -38,7 +38,7 @@ export function announceInChannel(
   world: World,
   state: ChannelState,
   event: string,
-  payload: object = {},
+  payload: Parameters<World['publish']>[2] = {},
   reaches: (person: Person) => boolean = () => true,
 ) {
   const hears = (person: Person) => isVisibleTo(state, person) && reaches(person);

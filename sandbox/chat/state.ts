@@ -67,7 +67,7 @@ const isShownTo =
 export const findLastShown = (world: World, parentId: string, reader: Person) =>
   chatOf(world, parentId).messages.findLast(isShownTo(world, reader));
 
-/** Without a reader, as for an event, all of them. */
+/** Without a reader, all of them. */
 export function countMessages(world: World, parentId: string, reader?: Person): number {
   const { messages } = chatOf(world, parentId);
   return reader ? messages.filter(isShownTo(world, reader)).length : messages.length;

@@ -117,11 +117,11 @@ export function createSocketServer(settings: SocketSettings): SocketServer {
     publish(topic, event, payload, reaches = () => true) {
       const members = topics.get(topic);
       if (!members) return;
-      const content = typeof payload === 'function' ? payload() : payload;
-      const text = JSON.stringify([null, null, topic, event, content]);
       for (const [socket, { person }] of members) {
         // A right may have ended since the joining, as when somebody has left a league.
-        if (reaches(person) && settings.mayJoin(topic, person)) socket.send(text);
+        if (!reaches(person) || !settings.mayJoin(topic, person)) continue;
+        const content = typeof payload === 'function' ? payload(person) : payload;
+        send(socket, [null, null, topic, event, content]);
       }
     },
     cut(userId, milliseconds) {

@@ -2,12 +2,12 @@ import { announceInChannel } from '../channels/records';
 import type { World } from '../domain';
 import { maySee, type Topic, topicRecord } from './state';
 
-/** Tells those who follow the channel and may see the topic. */
+/** Tells those who follow the channel and may see the topic; each what it is to him. */
 export function announceTopic(
   world: World,
   topic: Topic,
   event: string,
-  payload: object = topicRecord(world, topic),
+  payload: Parameters<World['publish']>[2] = (reader) => topicRecord(world, topic, reader),
 ): void {
   const state = world.channels.get(topic.channel_id);
   if (state) announceInChannel(world, state, event, payload, (one) => maySee(world, topic, one));

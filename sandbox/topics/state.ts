@@ -84,7 +84,7 @@ export function findTopic(world: World, address: TopicAddress, person: Person) {
   return found;
 }
 
-/** Without a viewer, as for an event, nobody's read mark is told. */
+/** Without a viewer, as in a message that shares it, nobody's read mark is told. */
 export function topicRecord(world: World, topic: Topic, viewer?: Person) {
   const { shadowed: _shadowed, subscriberIds: _subscriberIds, ...shown } = topic;
   const summary = chatSummary(world, topic.topic_id, viewer);

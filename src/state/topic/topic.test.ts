@@ -7,6 +7,7 @@ import { createMessage } from '@/state/comment';
 import { localFloatiesState } from '@/state/floaties';
 import { createReceipt } from '@/state/read_receipt';
 import { isSubscribed, subscribeToTopic, unsubscribeFromTopic } from '@/state/subscription';
+import { blockUser } from '@/state/user';
 import { liveSession } from '@/test/live_session';
 import * as topics from '.';
 
@@ -164,6 +165,17 @@ it('follows what others do in the channel on screen', async () => {
   });
   await dispatch(createReceipt('topic', id, messageId!, sundays));
   expect(held(id).last_read_id).toBe(messageId);
+
+  // Whom the user has blocked isn't counted again with the next change of the topic.
+  await dispatch(blockUser(demo.idOf('ben')));
+  await change(
+    'ben',
+    sundays,
+    'change_topic_title',
+    `topic_id: "${id}", title: "Storm"`,
+    '{ title }',
+  );
+  await waitFor(() => expect(held(id)).toMatchObject({ title: 'Storm', num_messages: 0 }));
   stop();
 });
 
