@@ -13,6 +13,11 @@ it.each([
   ['played at last', game('complete', 3, 2), game('postponed', 2)],
   ['ahead again', game('pre_game', 3), game('postponed', 2)],
   ['ahead again, on a new date', game('pre_game', 0, 2), game('postponed')],
+  [
+    "this season's",
+    { ...game('pre_game'), season: '2026' },
+    { ...game('complete', 9), season: '2025' },
+  ],
 ])('of two records of a game, takes the one that is %s', (_name, latest, older) => {
   expect(getLatestScore([latest, older])).toBe(latest);
   expect(getLatestScore([older, undefined, latest])).toBe(latest);

@@ -13,6 +13,8 @@ const STAGES = ['pre_game', ...CALLED_OFF, 'in_game', 'complete'];
 
 /** How much later a record is from than another one. Not every source says when its record is from. */
 function compareAges(score: Game, other: Game): number {
+  // A tournament's games bear the same ids every year.
+  if (score.season !== other.season) return score.season > other.season ? 1 : -1;
   const progress = STAGES.indexOf(score.status) - STAGES.indexOf(other.status);
   const [time = 0, otherTime = 0] = [score.last_updated, other.last_updated];
   if (!CALLED_OFF.includes(score.status) && !CALLED_OFF.includes(other.status))
