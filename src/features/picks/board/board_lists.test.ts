@@ -16,7 +16,7 @@ const listDays = (games: Game[], options: Partial<Parameters<typeof listGameDays
     sport: 'nfl',
     games,
     gamesWithLines: games.map(({ game_id }) => game_id),
-    gamesOfEntries: [],
+    followedGames: [],
     now: NOW,
     ...options,
   }).map(({ gameDay, gameIds }) => `${gameDay}: ${gameIds.join(' ')}`);
@@ -48,7 +48,7 @@ it('leaves out what has no lines, and college games in which the user has no pic
     game('mine', -1, { sport: 'cfb', status: 'in_game' }),
     game('others', -1, { sport: 'cfb', status: 'in_game' }),
   ];
-  expect(listDays(college, { sport: 'cfb', gamesOfEntries: ['mine'] })).toEqual(['LIVE: mine']);
+  expect(listDays(college, { sport: 'cfb', followedGames: ['mine'] })).toEqual(['LIVE: mine']);
 });
 
 it('orders the kinds of lines, with those that are barred at the end', () => {

@@ -49,7 +49,10 @@ const PLACEHOLDERS = [0, 1, 2, 3, 4];
 
 const { useTeamsBySport } = TeamService.Hooks;
 
-function useTiles(sport: string, gamesWithLines: readonly string[], leagueGroup?: string) {
+function useTiles(
+  { sport, selectedGameId, leagueGroup }: SelectorProps,
+  gamesWithLines: readonly string[],
+) {
   const teams = useTeamsBySport(sport, { enabled: !!sport }).data?.teamsMap;
   const days = useAppSelectorDeepEqual((state) => {
     const { dfs } = state;
@@ -60,9 +63,12 @@ function useTiles(sport: string, gamesWithLines: readonly string[], leagueGroup?
         (gameId) => getLatestScoreSelector(state, { sport, gameId }) ?? [],
       ),
       gamesWithLines,
-      gamesOfEntries: dfs.myParlayIds.flatMap((id) =>
-        (dfs.parlaysMap[id]?.legs ?? []).flatMap((leg) => getLegGameId(leg) ?? []),
-      ),
+      followedGames: [
+        selectedGameId,
+        ...dfs.myParlayIds.flatMap((id) =>
+          (dfs.parlaysMap[id]?.legs ?? []).flatMap((leg) => getLegGameId(leg) ?? []),
+        ),
+      ],
       teams,
       leagueGroup,
     });
@@ -87,7 +93,7 @@ export function WrappedGamesTodayHorizontalSelector(props: SelectorProps) {
   const { data: promoted } = PicksService.Hooks.useSortedActivePromoLinesData();
   const promotedGames = promoted.gameIdsBySportMap[sport] ?? [];
   const isPlayedLive = useAppSelector(getInGameSquadSports).includes(sport);
-  const tiles = useTiles(sport, gamesWithLines ?? [], props.leagueGroup);
+  const tiles = useTiles(props, gamesWithLines ?? []);
   useDidUpdateEffect(() => strip.current?.scrollToOffset({ offset: 0, animated: false }), [sport]);
 
   if (isLoading || (!hasGames && props.isLoading)) {

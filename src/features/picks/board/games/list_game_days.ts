@@ -16,8 +16,8 @@ interface GamesOfSport {
   sport: string;
   games: readonly Game[];
   gamesWithLines: readonly string[];
-  /** The games in which the user has a pick. */
-  gamesOfEntries: readonly string[];
+  /** Those in which the user has a pick, and the one that he looks at. */
+  followedGames: readonly string[];
   teams?: ById<Team>;
   /** A conference, or the best of the poll. */
   leagueGroup?: string;
@@ -42,7 +42,7 @@ export function listGameDays({
     if (leagueGroup && !getIsSportFilterAppliedForScore(teams, game, leagueGroup, sport)) continue;
     // There are too many college games to follow them all.
     const isOffered = isLive(game)
-      ? sport !== 'cfb' || rest.gamesOfEntries.includes(game.game_id)
+      ? sport !== 'cfb' || rest.followedGames.includes(game.game_id)
       : rest.gamesWithLines.includes(game.game_id);
     const day = isLive(game) ? 0 : getDayNumber(Number(game.start_time), now);
     if (!isOffered || day < 0 || day > LAST_DAY) continue;
