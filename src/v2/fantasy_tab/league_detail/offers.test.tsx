@@ -18,13 +18,18 @@ import { LeagueAddPlayerModal } from '@/features/waivers/add_player/league_add_p
 import { getRosterRoom } from '@/features/waivers/add_player/roster_room';
 import { decideRosterAction } from '@/features/waivers/roster_action/decide_roster_action';
 import { useWaiverFacts } from '@/features/waivers/waiver_status';
-import { checkIsPlayerValidForPickupForLeague, EMPTY_SLOT, TAXI } from '@/rules/league';
+import {
+  checkIsBeforeSeason,
+  checkIsKeeperOrDynastyLeague,
+  checkIsPlayerValidForPickupForLeague,
+  EMPTY_SLOT,
+  TAXI,
+} from '@/rules/league';
 import {
   getIsAllowPickupPlayers,
   getIsShowLeagueTrade,
   getLeague,
   getLeagueDetail,
-  getLeagueDraftPicks,
   getMyRosterId,
   getPicksAvailableToTradeForRoster,
 } from '@/state/league';
@@ -126,6 +131,8 @@ function listMoveFaults(team: EditedTeam, state: LeagueState): string[] {
 }
 
 async function listDropFaults(team: Team, state: LeagueState): Promise<string[]> {
+  // Without adds and trades of players, nobody has to be chosen to go.
+  if (checkIsBeforeSeason(state.league) && !checkIsKeeperOrDynastyLeague(state.league)) return [];
   const onChange = jest.fn();
   const userId = session.idOf('ada');
   renderScreen(
@@ -294,11 +301,12 @@ const LEAGUES = [
 it.each([
   ['on a Thursday', {}, 0],
   ['at the end of a week', {}, 3],
+  ['before one more draft', {}, 0],
   ['in the playoffs', { nfl: 'playoffs', nba: 'playoffs' }, 1],
   ['after the season', { nfl: 'over', nba: 'over', lcs: 'over' }, 0],
 ] as const)(
   '%s, the server takes what the app offers, and nothing else',
-  async (_when, phases, days) => {
+  async (when, phases, days) => {
     await session.startOnThursday(phases);
     if (days) {
       await act(() => session.control('clock', { now: afterThursday(days, 22) }));
@@ -312,6 +320,11 @@ it.each([
       const state = session.world.leagues.get(leagueId)!;
       const week = settings.leg!;
       const isLol = isLeagueOfLegends(sport);
+      if (when === 'before one more draft') {
+        state.members.get(session.idOf('ada'))!.is_owner = true;
+        const add = `mutation { create_supplemental_draft(league_id: "${leagueId}") { name } }`;
+        await session.askAs('ada', add);
+      }
       for (const isBenchLocked of isLol ? [0] : [0, 1]) {
         Object.assign(state.league.settings, {
           bench_lock: isBenchLocked,
@@ -319,7 +332,7 @@ it.each([
         });
         await dispatch(getLeague(leagueId, true));
         await dispatch(getLeagueDetail(leagueId, [week], false, sport));
-        await dispatch(getLeagueDraftPicks(leagueId));
+        await dispatch(loadFuturePicks(leagueId));
         await dispatch(loadPlayerDatabase(sport));
         await dispatch(loadWeek(leagueId, week));
         const team = { leagueId, week, rosterId: getMyRosterId(getState(), leagueId)! };
