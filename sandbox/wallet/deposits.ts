@@ -1,11 +1,12 @@
 import { formatMoney, toCents } from '@/rules/wallet/money';
+import { isHold } from '@/rules/wallet/payments';
 import { setMetadata } from '../accounts/own_record';
 import { accountOf } from '../accounts/people';
 import { DAY } from '../clock';
 import { type Domain, type Person, Refusal, requireUser, type World } from '../domain';
 import { requireWithinLimits } from '../responsible_gaming/limits';
 import { requireVerified } from './identity';
-import { book, findEntry, isHold } from './ledger';
+import { book, findEntry } from './ledger';
 import { findNewMethod, type MethodInput, requireMethod, saveMethod } from './payment_methods';
 import { createPayment, type Payment } from './payments';
 import { addPromoCredit, findPromo, requireDepositPromo } from './promo_codes';

@@ -1,4 +1,4 @@
-import { PAYMENT_TRANSACTION_ERROR_STATUS } from '@/rules/wallet/payments';
+import { isHold, PAYMENT_TRANSACTION_ERROR_STATUS } from '@/rules/wallet/payments';
 import type { CurrencyTransaction, TransactionDisplayData } from '@/rules/wallet/types';
 import { sumBy } from '@/utils/numbers';
 import { Refusal, type World } from '../domain';
@@ -43,10 +43,6 @@ export const ledgerOf = (world: World, userId: string): readonly LedgerEntry[] =
 
 const isSame = (one: Reference, other: Reference) =>
   one.action === other.action && one.type === other.type && one.id === other.id;
-
-/** The $1 that shows whose bank account it is belongs to a withdrawal: no limit or closed state may stop it. */
-export const isHold = ({ type, cents }: Pick<Booking, 'type' | 'cents'>) =>
-  type === 'mazooma' && cents === 100;
 
 export const depositsOf = (world: World, userId: string) =>
   ledgerOf(world, userId).filter((entry) => entry.action === 'deposit' && !isHold(entry));

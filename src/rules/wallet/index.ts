@@ -4,6 +4,7 @@ export {
   getDepositIncrementForAmount,
   getPromoCap,
   getPromoCredit,
+  isHold,
   MAX_MAZOOMA_BANK_ACCOUNTS,
   PAYMENT_TRANSACTION_ACTIONS,
   PAYMENT_TRANSACTION_ERROR_STATUS,

@@ -85,3 +85,7 @@ export const getPromoCap = ({ promoId = '', type, amount }: Promo): number =>
 /** What a promotion adds to this deposit, in dollars. */
 export const getPromoCredit = (deposit: number, promo: Promo = {}): number =>
   Math.min(deposit, getPromoCap(promo));
+
+/** The $1 that shows whose bank account it is belongs to a withdrawal, and counts as no deposit. */
+export const isHold = ({ type, cents }: { type: string | null | undefined; cents: number }) =>
+  type === 'mazooma' && cents === 100;

@@ -20,13 +20,20 @@ it('tells a first deposit from later ones, though the account is marked before i
   const early = renderScreen(<WalletDepositReceiptScreen amount={20} />);
   await waitFor(() => expect(told).toHaveBeenLastCalledWith(20, true, expect.anything()));
   early.unmount();
-  for (const isFirst of [true, false]) {
-    const returnUrl = getDepositReturnUrl(20);
-    const { deposit } = await dispatch(getDepositUrl({ currencyAmount: 20, returnUrl, location }));
+  const hold = { isAuthorization: true, type: 'connect_bank' };
+  for (const [amount, isFirst, kind] of [
+    [1, false, hold],
+    [20, true],
+    [20, false],
+  ] as const) {
+    const returnUrl = getDepositReturnUrl(amount);
+    const plan = { currencyAmount: amount, returnUrl, location };
+    const { deposit } = await dispatch(getDepositUrl(plan));
     await fetch(deposit!.url, { method: 'POST', body: JSON.stringify({ ending: 'done' }) });
-    await waitFor(() => expect(appStore.getState().auth.user?.metadata?.dps).toBe(true));
-    const { unmount } = renderScreen(<WalletDepositReceiptScreen amount={20} />);
-    await waitFor(() => expect(told).toHaveBeenLastCalledWith(20, isFirst, expect.anything()));
+    const isMarked = !kind;
+    await waitFor(() => expect(!!appStore.getState().auth.user?.metadata?.dps).toBe(isMarked));
+    const { unmount } = renderScreen(<WalletDepositReceiptScreen amount={amount} {...kind} />);
+    await waitFor(() => expect(told).toHaveBeenLastCalledWith(amount, isFirst, expect.anything()));
     unmount();
   }
 });

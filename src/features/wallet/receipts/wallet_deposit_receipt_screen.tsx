@@ -4,7 +4,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { type Operation, useAppDispatch } from '@/core/store';
 import { settleClaim } from '@/features/contests/promotions/claim_with_deposit';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
-import { PAYMENT_TRANSACTION_ERROR_STATUS } from '@/rules/wallet';
+import { isHold, PAYMENT_TRANSACTION_ERROR_STATUS, toCents } from '@/rules/wallet';
 import { endOnPage } from '@/state/make_once';
 import { getHasDeposited, myCurrenciesAndTransactions, myPaymentMethods } from '@/state/wallet';
 import { useOccupation, useSyncedRef } from '@/ui/hooks';
@@ -37,7 +37,9 @@ const loadAfterDeposit =
     if (!transactions) return { isFirst: !getHasDeposited(getState()) };
     const deposits = transactions.filter(
       (one) =>
-        one?.reference_action === 'deposit' && !PAYMENT_TRANSACTION_ERROR_STATUS.has(one.status),
+        one?.reference_action === 'deposit' &&
+        !PAYMENT_TRANSACTION_ERROR_STATUS.has(one.status) &&
+        !isHold({ type: one.reference_type, cents: toCents(one.currency_amount) }),
     );
     // The page may be back before the ledger has what it paid.
     return { isFirst: deposits.length <= 1 && transactions.length < LEDGER_PAGE };
@@ -65,7 +67,9 @@ function useReceipt(receipt: DepositReceipt) {
       return;
     }
     loading.then(({ isFirst }) =>
-      AnalyticsTracker.trackDeposit(amount, isFirst, { promoType: promo?.type }),
+      AnalyticsTracker.trackDeposit(amount, isFirst && !rest.isAuthorization, {
+        promoType: promo?.type,
+      }),
     );
     if (!rest.isAuthorization) trackView('success');
     else if (rest.type !== 'connect_bank') {
