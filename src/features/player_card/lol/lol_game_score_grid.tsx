@@ -80,7 +80,7 @@ export function LolGameScoreGrid(props: LolGameScoreGridProps) {
                 <View style={styles.label}>
                   <AutoShrinkText
                     key={`${count} ${label}`}
-                    shorter={fields?.[key] && `${count} ${fields[key].abbr}`}
+                    shorter={fields?.[key] && `${fields[key].abbr} ${count}`}
                     style={styles.text}
                     text={
                       <>
