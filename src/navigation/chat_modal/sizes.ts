@@ -31,8 +31,11 @@ export function getLeagueChatModalSnapPoints(
     getChatContainerHeight(window, insets, hasTabBar) + EXPANDED_TOP - LEAGUE_HEADER_HEIGHT;
   return {
     expanded: { y: EXPANDED_TOP, id: 'expanded' },
-    // A keyboard may leave the chat no way at all.
-    collapsed: { y: Math.max(lowest - tabBarHeight, EXPANDED_TOP + 1), id: 'collapsed' },
+    // Where the tabs stand at the side, the home bar is left. A keyboard may leave the chat no way at all.
+    collapsed: {
+      y: Math.max(lowest - Math.max(tabBarHeight, insets.bottom), EXPANDED_TOP + 1),
+      id: 'collapsed',
+    },
     bottomCollapsed: { y: lowest - insets.bottom, id: 'bottom_collapsed' },
     hidden: { y: window.height + 20, id: 'hidden' },
   } as const;

@@ -127,8 +127,8 @@ export function PanelFrame({ isAboveTabBar, isLocked, newest, ...panel }: PanelF
 
 /** The open panel's height, and how far it is pushed down in each of its places. */
 function usePlaces(listHeight: number, isAboveTabBar = false) {
-  const barHeight = useReliableBottomTabBarHeight();
   const { bottom } = useSafeAreaInsets();
+  const barHeight = Math.max(useReliableBottomTabBarHeight(), bottom);
   const headingHeight = HEADING_HEIGHT * useTextScale();
   const height = headingHeight + listHeight + 8 + (isAboveTabBar ? barHeight : bottom);
   const { collapsed, preview } = isAboveTabBar ? REACH.aboveTabBar : REACH.alone;
