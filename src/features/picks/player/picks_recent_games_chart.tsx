@@ -72,7 +72,7 @@ export function PicksRecentGamesChart(props: PicksRecentGamesChartProps) {
             ))}
           </Row>
         ) : (
-          <AppText style={styles.detail}>He has not played this season.</AppText>
+          <AppText style={styles.detail}>None of his games this season is over yet.</AppText>
         )}
       </View>
     );
