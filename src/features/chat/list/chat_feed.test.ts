@@ -85,6 +85,7 @@ it('goes to the latest messages when one is sent from far up', async () => {
   const { feed, shows, endsWith } = openFeed(target);
   await shows({ scrollRequest: { messageId: target }, canPaginateNewer: true });
   feed.onTargetMessageVisible();
+  expect(feed.getState().commentsWaitingToRenderCount).toBe(0);
   feed.submit({ text: 'Late to this' });
   await shows({ isScrolledToBottom: true, canPaginateNewer: false });
   await endsWith('Late to this');

@@ -22,7 +22,7 @@ import { isAuthorHidden } from '@/state/local_data';
 import { findSteadyStretch } from '@/state/network';
 import { groupReadReceipts } from '@/state/read_receipt';
 import { getPermissions } from '@/state/role';
-import { adjustId, isGreaterThan } from '@/utils/ids';
+import { adjustId, isGreaterThan, laterId } from '@/utils/ids';
 import { shareRuns } from '@/utils/take_turns';
 import type { ChatPlace } from '../types';
 import { type Draft, recoverUnsent, submitMessage } from './sending';
@@ -100,7 +100,6 @@ export class ChatFeed {
       commentsWaitingToRenderCount: 0,
       ...this.readParentMarks(),
     };
-    this.endId = this.state.lastMessageId;
     // A chat that is in memory is part of the screen's first drawing.
     const held = SyncStorage.get(this.key);
     if (held.ids.length > 0 && !deepLinkMessageId) {
@@ -286,7 +285,11 @@ export class ChatFeed {
 
   private goLive(): void {
     if (this.endings.length === 0) return;
-    if (this.state.isInitialLoading) this.change({ isInitialLoading: false });
+    if (this.state.isInitialLoading) {
+      // Where it opens at an old message, those between are unread, but not new.
+      this.endId = laterId(this.readParentMarks().lastMessageId, this.findNewestId());
+      this.change({ isInitialLoading: false });
+    }
     this.listen();
   }
 
@@ -313,7 +316,8 @@ export class ChatFeed {
   }
 
   private take(entry: ChatCacheEntry, fields?: Partial<ChatFeedState>): void {
-    if (!this.state.isScrolledToBottom) this.noteWaiting(entry);
+    const { isScrolledToBottom, isInitialLoading } = this.state;
+    if (!isScrolledToBottom && !isInitialLoading) this.noteWaiting(entry);
     const commentsWaitingToRenderCount = this.waitingIds.size;
     this.change({ ...mirror(entry), commentsWaitingToRenderCount, ...fields });
   }
