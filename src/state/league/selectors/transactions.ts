@@ -5,6 +5,7 @@ import { isOfferExpired, OPEN_STATUSES } from '@/rules/league';
 import { sameList } from '@/utils/selectors';
 import type { Transaction } from '../types';
 import { NO_ENTRIES, NONE } from './inputs';
+import { getIsShowLeagueTrade } from './league_rules';
 
 export const filterLeagueIdTransactions = createSelector(
   [
@@ -58,12 +59,16 @@ export const getNumberOfPendingWaiversForRoster = (
   getLeagueTransactionsForRoster(state, leagueId, rosterId, TRANSACTION_TYPE.WAIVER, PENDING)
     .length;
 
-/** All that is open: trades, proposed or under review, and waiver claims. */
+/** All that is open: trades under review, offers while they can be answered, and waiver claims. */
 export const getNumberOfTransactionsForRoster = (
-  ...ofRoster: Parameters<typeof getNumberOfPendingWaiversForRoster>
+  ...[state, leagueId, rosterId]: Parameters<typeof getNumberOfPendingWaiversForRoster>
 ) =>
-  getNumberOfActiveTradesForRoster(...ofRoster, true) +
-  getNumberOfPendingWaiversForRoster(...ofRoster);
+  getNumberOfActiveTradesForRoster(
+    state,
+    leagueId,
+    rosterId,
+    getIsShowLeagueTrade(state, leagueId),
+  ) + getNumberOfPendingWaiversForRoster(state, leagueId, rosterId);
 
 const selectStatuses = ({ league }: RootState, leagueId: string) =>
   league.leaguePlayersStatusMap[leagueId] ?? NO_ENTRIES;

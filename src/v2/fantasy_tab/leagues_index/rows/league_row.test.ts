@@ -111,6 +111,14 @@ it.each<[string, Partial<League>, boolean]>([
   expect(getRow({ league }).isMatchupComplete).toBe(isOver);
 });
 
+it.each<[string, number, boolean]>([
+  ['a dynasty league', 2, true],
+  ['a redraft league', 0, false],
+])('counts the open trades and claims of %s after its season: %s', (_, type, isCounted) => {
+  const league = { status: 'complete', settings: { leg: 3, type } } as const;
+  expect(getRow({ league }).hasTransactions).toBe(isCounted);
+});
+
 it.each<[string | null, string | null, boolean]>([
   ['1000000000000000001', '1000000000000000000', true],
   ['1000000000000000001', '1000000000000000001', false],

@@ -1,7 +1,12 @@
 import { createSelector } from 'reselect';
 import { isBracketLeague } from '@/constants/sports';
 import type { RootState } from '@/core/store';
-import { checkIsBeforeSeason, generateLeagueDescription, getPresentWeek } from '@/rules/league';
+import {
+  checkIsBeforeSeason,
+  checkIsKeeperOrDynastyLeague,
+  generateLeagueDescription,
+  getPresentWeek,
+} from '@/rules/league';
 import { getLegPoints } from '@/rules/matchups/averages';
 import { getOwnerLabel, getRecordText } from '@/rules/teams';
 import {
@@ -129,7 +134,10 @@ export const createLeagueRowSelector = () =>
           league.settings.best_ball && myRosterId !== undefined && !isMatchupComplete
             ? { leagueId: league.league_id, week: getPresentWeek(league), rosterId: myRosterId }
             : undefined,
-        hasTransactions: !isPool && myRosterId !== undefined && league.status !== 'complete',
+        hasTransactions:
+          !isPool &&
+          myRosterId !== undefined &&
+          (league.status !== 'complete' || checkIsKeeperOrDynastyLeague(league)),
         matchup: legs.matchupRoster2 ? [describeSide(own, true), describeSide(opposed, false)] : [],
         joinedTeams: teams?.filter((roster) => roster.owner_id).length,
         teamCount: league.total_rosters,
