@@ -1,3 +1,4 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { ask } from '@/core/message_bus';
@@ -5,10 +6,13 @@ import { useAppDispatch } from '@/core/store';
 import { signOut } from '@/features/sign_in';
 import { navigateMain } from '@/navigation';
 import { Touchable } from '@/ui/buttons';
+import { useToastClearance } from '@/ui/feedback';
 import { Icon, type IconName } from '@/ui/icons';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
+
+const HEIGHT = 64;
 
 /** The ways to the user's account, and the way out. */
 export function DrawerFoot({ onClose }: { onClose: () => void }) {
@@ -16,6 +20,7 @@ export function DrawerFoot({ onClose }: { onClose: () => void }) {
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
+  useToastClearance(useDrawerStatus() === 'open' ? HEIGHT : 0);
 
   const confirmLogout = async () => {
     const isWanted = await ask({
@@ -59,6 +64,6 @@ export function DrawerFoot({ onClose }: { onClose: () => void }) {
 
 const themed = createThemedStyleSheet((theme) => ({
   foot: { paddingHorizontal: 8, backgroundColor: theme.backgroundDark },
-  entry: { flexGrow: 1, height: 64, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  entry: { flexGrow: 1, height: HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 4 },
   text: { ...Fonts.Styles.Body3Bold, color: theme.secondaryText },
 }));

@@ -9,6 +9,8 @@ import { useToast } from './use_toast';
 
 const HEADER_HEIGHT = 64;
 const EDGE_GAP = 16;
+/** Below a header, whose title it would hide. */
+const TOP_GAP = 8;
 const OUTSIDE = 100;
 
 const icons: Record<string, { name: IconName; color: string }> = {
@@ -29,7 +31,7 @@ export function ToastHost({ type = 'toast' }: { type?: string }) {
   if (!visible || !text) return null;
   const picture = icons[icon ?? ''];
   const outputRange = slideTop
-    ? [-OUTSIDE, top + HEADER_HEIGHT / 2]
+    ? [-OUTSIDE, top + HEADER_HEIGHT + TOP_GAP]
     : [OUTSIDE, -(bottom + clearance + EDGE_GAP)];
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange });
   return (
