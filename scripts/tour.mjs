@@ -204,7 +204,12 @@ export class Guide {
     }
     if (this.hasNotch) {
       const devtools = await page.context().newCDPSession(page);
-      const insets = { top: 59, topMax: 59, bottom: 34, bottomMax: 34 };
+      const { width, height } = this.viewport;
+      // One that lies lengthwise has its camera at a side.
+      const insets =
+        width > height
+          ? { left: 59, leftMax: 59, right: 59, rightMax: 59, bottom: 21, bottomMax: 21 }
+          : { top: 59, topMax: 59, bottom: 34, bottomMax: 34 };
       await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets });
     }
     if (this.isRepeatable) {

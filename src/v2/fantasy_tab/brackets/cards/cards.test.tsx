@@ -70,10 +70,11 @@ it('makes a new entry until the pool’s limit, and says why one was refused', a
 
 it('clones into the entry that it has made, also after the picks were refused once', async () => {
   const [source, ...others] = listOwn();
-  await dispatch(getTournamentPicks(leagueId, source));
   const onClose = jest.fn();
   const items = listOwn().map((rosterId) => ({ rosterId }));
   render(<CloneBracketModal items={items} leagueId={leagueId} onClose={onClose} />, { wrapper });
+  // No card has asked for them.
+  await screen.findByText('63 picks');
   await refuse('clone_tournament_picks');
   press('Glass Slippers');
   await waitForReason();

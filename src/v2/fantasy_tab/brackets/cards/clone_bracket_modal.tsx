@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { cloneTournamentPicks, createBracket } from '@/state/league';
+import { cloneTournamentPicks, createBracket, getTournamentPicks } from '@/state/league';
 import { Avatar } from '@/ui/avatars';
 import { OutlineButton } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
-import { useSending } from '@/ui/hooks';
+import { useLoadWhenMissing, useSending } from '@/ui/hooks';
 import { SettingsMenuItem } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -92,8 +92,13 @@ function CloneBraketListItem(props: CloneBraketListItemProps) {
   const { leagueId, rosterId, isCloning, disabled, onPress } = props;
   const styles = themed.useThemedStyles();
   const isHeld = useAppSelector(({ league }) => !!league.rostersInLeagueMap[leagueId]?.[rosterId]);
-  const picked = useAppSelector(
-    ({ league }) => Object.keys(league.tournamentPicksInLeague[leagueId]?.[rosterId] ?? {}).length,
+  const picks = useAppSelector(
+    ({ league }) => league.tournamentPicksInLeague[leagueId]?.[rosterId],
+  );
+  useLoadWhenMissing(
+    `picks/${leagueId}/${rosterId}`,
+    (dispatch) => dispatch(getTournamentPicks(leagueId, rosterId)),
+    !picks,
   );
   const pool = useLeagueValue(leagueId, (league) => league);
   const name = useEntryName(leagueId, rosterId);
@@ -101,8 +106,8 @@ function CloneBraketListItem(props: CloneBraketListItemProps) {
   return (
     <View style={styles.row}>
       <SettingsMenuItem
-        // They may not have been asked for yet.
-        description={picked > 0 ? counted(picked, 'pick') : undefined}
+        // Its line is there before they are, so that no row moves.
+        description={picks ? counted(Object.keys(picks).length, 'pick') : ' '}
         mark={isCloning ? <ActivityIndicator accessibilityLabel="Cloning" /> : undefined}
         onPress={disabled ? undefined : onPress}
         picture={<Avatar avatar={pool?.avatar} displayName={pool?.name} width={40} />}

@@ -12,6 +12,7 @@ import { Icon } from '@/ui/icons';
 import { LabeledTextInput } from '@/ui/inputs';
 import { OnboardHeaderText, OnboardingLayout, OnboardingNavButton } from '@/ui/onboarding';
 import { SettingsMenuItem } from '@/ui/settings';
+import { MaxModalWidth } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { capitalize } from '@/utils/text';
@@ -106,6 +107,7 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
           />
         )
       }
+      scrollViewStyle={styles.column}
       style={styles.screen}
     >
       <View style={styles.head}>
@@ -133,6 +135,8 @@ export function LolSummonerNameScreen(props: LolSummonerNameScreenProps) {
 const themed = createThemedStyleSheet((theme) => ({
   screen: { backgroundColor: theme.backgroundDark },
   button: { paddingHorizontal: 16 },
+  // On a turned phone the buttons stand beside it.
+  column: { width: '100%', maxWidth: MaxModalWidth, alignSelf: 'center' },
   head: { gap: 12, paddingHorizontal: 16 },
   answer: { flex: 1, paddingTop: 16 },
 }));
