@@ -2,7 +2,7 @@ import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
 import { getGameTimeElapsedPercentage, hasStarted } from '@/rules/games';
 import { getStatKeyFromWagerType, type LegLine, type ParlayLeg } from '@/rules/picks';
 import { getPlayerStatLookUpKey } from '@/rules/scoring';
-import { type Game, getLatestScoreSelector } from '@/state/score';
+import { type Game, type GameReference, getLatestScoreSelector } from '@/state/score';
 import type { Theme } from '@/ui/theme';
 import { clamp } from '@/utils/numbers';
 import { getOverUnderOutcomeColor } from '../outcome_color';
@@ -24,13 +24,15 @@ export interface LegNow {
 
 export const isVoidLeg = ({ status }: ParlayLeg) => status === 'canceled' || status === 'pushed';
 
-/** The newest record of a pick's game: the store's, or the one that came with the entry. */
-export const getGameOfLine = (state: RootState, { sport, game_id, score }: LegLine) =>
-  getLatestScoreSelector(state, {
-    sport,
-    gameId: game_id,
-    lineScore: score?.status ? (score as Game) : undefined,
-  });
+/** A pick's game, with the record that came with the entry. */
+export const referToGame = ({ sport, game_id: gameId, score }: LegLine): GameReference => ({
+  sport,
+  gameId,
+  lineScore: score?.status ? (score as Game) : undefined,
+});
+
+export const getGameOfLine = (state: RootState, line: LegLine) =>
+  getLatestScoreSelector(state, referToGame(line));
 
 function readReached({ player, score }: RootState, line: LegLine, game?: Game): number | undefined {
   const recorded = Number.parseFloat(line.metadata?.recorded_result ?? '');

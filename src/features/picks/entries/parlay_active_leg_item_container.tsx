@@ -7,7 +7,6 @@ import {
 import { CALLED_OFF } from '@/rules/games';
 import { isWagerTypeWithTooltip, type LegLine, type ParlayLeg } from '@/rules/picks';
 import { getShortName } from '@/rules/players';
-import type { Game } from '@/state/score';
 import { BarePressable, Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { AnimatedProgressBar } from '@/ui/indicators';
@@ -15,7 +14,7 @@ import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { formatMoment } from '@/utils/dates';
-import { getLegColor, type LegNow, useLegNow } from './leg_now';
+import { getLegColor, type LegNow, referToGame, useLegNow } from './leg_now';
 import { LineText } from './line_text';
 import { openPickedPlayer } from './open_picked';
 import { ParlayAvatarPlayer } from './parlay_avatar_player';
@@ -105,12 +104,7 @@ export function ParlayActiveLegItemContainer(props: ParlayActiveLegItemContainer
 /** Against whom he plays; from kick-off on, also how the game stands. */
 function GameText({ line, hasStarted }: { line: LegLine; hasStarted: boolean }) {
   const styles = themed.useThemedStyles();
-  const game = {
-    sport: line.sport,
-    gameId: line.game_id,
-    team: line.subject?.team ?? '',
-    lineScore: line.score?.status ? (line.score as Game) : undefined,
-  };
+  const game = { ...referToGame(line), team: line.subject?.team ?? '' };
   return hasStarted ? (
     <GameScheduleScore {...game} numberOfLines={1} textStyle={styles.game} />
   ) : (

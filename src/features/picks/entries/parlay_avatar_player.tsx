@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { getInvalidLegLabel, type ParlayLeg } from '@/rules/picks';
 import { getPlayerBySubjectIdAndSport } from '@/state/dfs';
-import type { Game } from '@/state/score';
 import { LiveIndicator, ProgressRing } from '@/ui/indicators';
 import { PlayerImage } from '@/ui/player_image';
 import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { getLegColor, useLegNow } from './leg_now';
+import { getLegColor, referToGame, useLegNow } from './leg_now';
 
 interface ParlayAvatarPlayerProps {
   leg: ParlayLeg;
@@ -71,11 +70,9 @@ export function ParlayAvatarPlayer({ leg, avatarWidth = 32 }: ParlayAvatarPlayer
             </View>
           ) : (
             <LiveIndicator
+              {...referToGame(line)}
               finalWidth={diameter}
-              gameId={line.game_id}
               isLegGraded={!!leg.graded_at}
-              lineScore={line.score?.status ? (line.score as Game) : undefined}
-              sport={line.sport}
             />
           )}
         </View>

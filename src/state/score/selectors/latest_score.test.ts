@@ -1,5 +1,6 @@
+import type { RootState } from '@/core/store';
 import type { Game } from '../types';
-import { getLatestScore } from './latest_score';
+import { getLatestScore, getLatestScoreSelector } from './latest_score';
 
 const game = (status: string, last_updated = 0, start_time = 1) =>
   ({ status, last_updated, start_time }) as Game;
@@ -21,4 +22,14 @@ it.each([
 ])('of two records of a game, takes the one that is %s', (_name, latest, older) => {
   expect(getLatestScore([latest, older])).toBe(latest);
   expect(getLatestScore([older, undefined, latest])).toBe(latest);
+});
+
+it('keeps the game of an entry from an earlier tournament, whose ids are taken again', () => {
+  const place = { game_id: 'RD1_EAST_1', sport: 'cbb' };
+  const lineScore = { ...game('complete'), ...place, season: '2025' };
+  const scoresMap = { [place.game_id]: { ...game('pre_game', 9), ...place, season: '2026' } };
+  const state = { score: { scoresMap }, dfs: { scoresForDfs: {} } } as unknown as RootState;
+  expect(getLatestScoreSelector(state, { sport: 'cbb', gameId: place.game_id, lineScore })).toBe(
+    lineScore,
+  );
 });

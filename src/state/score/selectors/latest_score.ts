@@ -38,7 +38,8 @@ export function getLatestScoreSelector(
   state: RootState,
   { sport, gameId, lineScore }: GameReference,
 ) {
-  const held: Game | undefined = state.score.scoresMap[gameId];
-  const ofPicks = state.dfs.scoresForDfs[sport]?.[gameId];
-  return getLatestScore([held?.sport === sport ? held : undefined, ofPicks, lineScore]);
+  const held = [state.score.scoresMap[gameId], state.dfs.scoresForDfs[sport]?.[gameId]];
+  const season = lineScore?.season;
+  const isMeant = (game?: Game) => game?.sport === sport && (!season || game.season === season);
+  return getLatestScore([...held.filter(isMeant), lineScore]);
 }
