@@ -43,10 +43,11 @@ test('a renewed league takes the place of the old one, for those who come along'
   expect(await namesOf(commissioner)).not.toContain(name + season);
   expect(await namesOf(other)).toContain(name + season);
   const renewed = world.leagues.get(data.continue_league.league_id)!;
-  const { players, reserve, taxi } = teamOf(old, commissioner);
+  const { players, starters, reserve, taxi } = teamOf(old, commissioner);
   expect([...reserve, ...taxi]).not.toEqual([]);
   const settings = { division: 2 };
-  expect(teamOf(renewed, commissioner)).toMatchObject({ players, reserve, taxi, settings });
+  const kept = { players, starters, reserve, taxi };
+  expect(teamOf(renewed, commissioner)).toMatchObject({ ...kept, settings });
   expect(renewed.league.metadata).toMatchObject(crown);
 });
 

@@ -220,7 +220,8 @@ export const leagueMutations: Record<string, Resolver> = {
       roster.co_owners = owners;
       if (settings.division) roster.settings.division = settings.division;
       if (!checkIsKeeperOrDynastyLeague(state.league)) continue;
-      for (const list of ['players', 'reserve', 'taxi'] as const) roster[list] = [...lists[list]];
+      for (const list of ['players', 'starters', 'reserve', 'taxi'] as const)
+        roster[list] = [...lists[list]];
     }
     state.history = history;
     state.draftPicks = draftPicks.filter(({ season }) => season > league.season);

@@ -1,7 +1,7 @@
 import type { Route } from '../../domain';
 import { gameLine } from '../lines';
 import { listOf, recordIn, seasonNameOf } from '../route_frame';
-import { seasonOf } from '../sports';
+import { projectedSeasonOf, seasonOf } from '../sports';
 import { auctionValues, gamePickCounts, ownership } from './market';
 import { depthChart, highlights, newsTimes } from './reports';
 
@@ -38,9 +38,11 @@ export const researchRoutes: Record<string, Route> = {
       `${query.get('is_dynasty') === 'true' ? 'dynasty_' : ''}${params.scoring}`,
     ),
   ),
-  '/players/:sport/research/:seasonType/:season/:week': recordIn((season, { params }) =>
-    ownership(season, Number(params.week)),
-  ),
+  // Leagues have their teams before their season begins.
+  '/players/:sport/research/:seasonType/:season/:week': (request, { world }) => {
+    const season = projectedSeasonOf(world, seasonNameOf(request));
+    return season ? ownership(season, Number(request.params.week)) : {};
+  },
   '/matchup_picks/:sport/:seasonType/:season/:week/counts': recordIn((season, { params }) =>
     gamePickCounts(season, Number(params.week)),
   ),

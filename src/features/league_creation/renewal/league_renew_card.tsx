@@ -3,7 +3,7 @@ import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { navigateMain, navigateMainNested } from '@/navigation';
 import { checkIsDynastyLeague, shiftSeason } from '@/rules/league';
-import { formatLolSeasonText } from '@/rules/lol';
+import { getSeasonLabel } from '@/rules/players';
 import { getRenewalOf } from '@/state/league';
 import { RowButton } from '@/ui/buttons';
 import { LeagueSectionCard } from '@/ui/cards';
@@ -31,7 +31,7 @@ export function LeagueRenewCard({ sport = 'nfl', leagueId, isCommish }: LeagueRe
   if (league?.status !== LEAGUE_STATUS.COMPLETE || !(isCommish || renewal)) return null;
 
   const isDynasty = checkIsDynastyLeague(league);
-  const nextSeason = formatLolSeasonText(shiftSeason(league.season, 1));
+  const nextSeason = getSeasonLabel(league.sport, shiftSeason(league.season, 1));
   const title = isDynasty ? `Transition League To ${nextSeason}` : `Renew League For ${nextSeason}`;
   const hint = renewal
     ? !isCommish && 'Your commissioner has renewed the league!'

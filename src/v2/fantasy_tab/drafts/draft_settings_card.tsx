@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { leagueSettingsImages as icons } from '@/assets/catalogues/league_settings';
-import { isLeagueOfLegends } from '@/constants/sports';
 import { toRowColor } from '@/features/scores/row_colors';
 import { getPickTimerSettingText } from '@/rules/draft';
-import { formatLolSeasonText } from '@/rules/lol';
+import { getSeasonLabel } from '@/rules/players';
 import type { Draft } from '@/state/draft';
 import { Picture } from '@/ui/images';
 import { Row } from '@/ui/layout';
@@ -35,7 +34,7 @@ function listSettings(draft: Draft) {
 /** A draft's season and status, and what sets it apart from the usual ones. */
 export function DraftSettingsCard({ draft }: { draft: Draft }) {
   const styles = themed.useThemedStyles();
-  const season = isLeagueOfLegends(draft.sport) ? formatLolSeasonText(draft.season) : draft.season;
+  const season = getSeasonLabel(draft.sport, draft.season);
   const backgroundColor = STATUS_COLORS[draft.status] ?? '#000000';
   return (
     <View>
