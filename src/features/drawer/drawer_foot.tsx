@@ -1,4 +1,5 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
+import { useIsFocused } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS, localize } from '@/core/localisation';
 import { ask } from '@/core/message_bus';
@@ -20,7 +21,10 @@ export function DrawerFoot({ onClose }: { onClose: () => void }) {
   const theme = useAppTheme();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  useToastClearance(useDrawerStatus() === 'open' ? HEIGHT : 0);
+  const isOpen = useDrawerStatus() === 'open';
+  // Pages lie over an open drawer.
+  const isInFront = useIsFocused() && isOpen;
+  useToastClearance(isInFront ? HEIGHT : 0);
 
   const confirmLogout = async () => {
     const isWanted = await ask({
