@@ -17,6 +17,7 @@ import { renderScreen } from '@/test/render_screen';
 import { tellViews } from '@/test/tell_views';
 import { press, typeInto } from '@/test/user';
 import { wrapper } from '@/test/wrapper';
+import { WalletIndexScreen } from '../home/wallet_index_screen';
 import { WalletDepositScreen } from './wallet_deposit_screen';
 import { WalletPromoCodeEntryModal } from './wallet_promo_code_entry_modal';
 
@@ -40,6 +41,7 @@ it('tells whoever waits when the user drags it away, but not when he goes on to 
           {() => <WalletDepositScreen onClose={onClose} />}
         </Stack.Screen>
         <Stack.Screen name="Receipt">{() => null}</Stack.Screen>
+        <Stack.Screen name="Wallet">{() => <WalletIndexScreen onClose={onClose} />}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
     { wrapper },
@@ -54,8 +56,10 @@ it('tells whoever waits when the user drags it away, but not when he goes on to 
 
   await act(async () => container.dispatch(StackActions.push('Deposit')));
   // So it leads on to the wallet once a payment goes on outside of the app.
-  await act(async () => container.dispatch(StackActions.popTo('Receipt')));
+  await act(async () => container.dispatch(StackActions.popTo('Wallet')));
   expect(onClose).toHaveBeenCalledTimes(1);
+  await act(async () => container.dispatch(StackActions.pop()));
+  expect(onClose).toHaveBeenCalledTimes(2);
 });
 
 it('promises nothing for a code that another deposit has used', async () => {

@@ -31,6 +31,7 @@ import { describeMethod } from '../methods/method_texts';
 import { payWith } from '../methods/pay_with';
 import type { DepositParams } from '../open_deposit';
 import type { Payment } from '../payment';
+import { useTellReturn } from '../use_tell_return';
 import { DepositSelectionPanel } from './deposit_selection_panel';
 import { KycVerificationBanner } from './kyc_verification_banner';
 
@@ -129,17 +130,7 @@ export function WalletDepositScreen(params: DepositParams) {
 
   const LeaveButton =
     minimumDeposit > 0 || showCloseIcon ? DefaultHeader.CloseButton : DefaultHeader.BackButton;
-  // Below a receipt it goes with the rest of the way, and a payment outside of the app leads on to the
-  // wallet: the deposit is made.
-  const tellClosed = useEffectEvent(
-    (action: string) => navigation.isFocused() && action !== 'POP_TO' && onClose?.(),
-  );
-  const { addListener } = navigation;
-  // Whoever waits for the user's return hears of it, whichever way he takes.
-  useEffect(
-    () => addListener('beforeRemove', ({ data }) => tellClosed(data.action.type)),
-    [addListener],
-  );
+  useTellReturn(onClose);
   const pay = (source: PaymentMethod) =>
     send({
       request: () => dispatch(payWith({ source, payment, theme: theme.name, page: navigation })),

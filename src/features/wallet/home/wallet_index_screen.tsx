@@ -25,6 +25,7 @@ import { PaymentMethodsList } from '../methods/payment_methods_list';
 import { openDeposit } from '../open_deposit';
 import { openWithdrawal } from '../open_withdrawal';
 import { WalletTransactionItem } from '../transactions/wallet_transaction_item';
+import { useTellReturn } from '../use_tell_return';
 import { BalanceCard } from './balance_card';
 import { BigAmount } from './big_amount';
 import { isLedgerMissing } from './use_ledger';
@@ -84,6 +85,7 @@ export function WalletIndexScreen({ onClose }: { onClose?: () => void }) {
   const theme = useAppTheme();
   const styles = themed.useThemedStyles();
   const navigation = useAppNavigation();
+  useTellReturn(onClose);
   const { loading, refreshing, hasFailed, refresh, retry, depositMatch } = useRefresh();
   useFreshPieces(refresh);
   const older = useOlderEntries();
@@ -92,10 +94,6 @@ export function WalletIndexScreen({ onClose }: { onClose?: () => void }) {
   // A balance that couldn't be loaded isn't 0; one that the server leaves out is.
   const isUnknown = useAppSelector(isLedgerMissing) && hasFailed;
 
-  const close = () => {
-    navigation.goBack();
-    onClose?.();
-  };
   const opacity = offset.interpolate({
     inputRange: [TITLE_GONE - 1, TITLE_GONE],
     outputRange: [0, 1],
@@ -149,7 +147,7 @@ export function WalletIndexScreen({ onClose }: { onClose?: () => void }) {
             <AppText style={styles.smallTitle}>Wallet</AppText>
           </Animated.View>
         }
-        leftContent={<DefaultHeader.CloseButton navigation={navigation} onPress={close} />}
+        leftContent={<DefaultHeader.CloseButton navigation={navigation} />}
         rightContent={
           <>
             <DefaultHeader.Button

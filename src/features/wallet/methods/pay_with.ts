@@ -122,8 +122,10 @@ export const payWith =
       const isOpened = await openExternalLink(deposit.url, { shouldAlertOnFailure: true });
       if (!isOpened || !page.isFocused()) return {};
       // The payment shows there. What this page says of a promotion may be over with it, so it goes.
-      const params = { onClose: payment.onDepositComplete };
-      page.dispatch(StackActions.popTo('WalletIndexScreen', params));
+      const { onDepositComplete: onClose } = payment;
+      // Somebody may wait for the return from a wallet that is open already.
+      const params = onClose && { onClose };
+      page.dispatch(StackActions.popTo('WalletIndexScreen', params, { merge: true }));
       return {};
     }
     const isApplePay = source === 'applepay';
