@@ -3,11 +3,11 @@ import {
   getAbbreviatedChannelName,
   getIsChannelNaitionalByAbbreviation,
 } from '@/utils/tv_networks';
+import { CALLED_OFF } from './game_line';
 import { byStartTime, getIsUnnecessaryPlayoffGame, isGameOf } from './game_order';
 import { getSideRank, getSideRecord, type Side } from './sides';
 
 const COUNT = 3;
-const CALLED_OFF = ['canceled', 'postponed'];
 const UNRANKED = 250;
 /** How much people care for a sport while they have chosen no order. */
 const USUAL_BONUS: Partial<Record<string, number>> = { nfl: 5, cfb: 2 };
@@ -62,7 +62,7 @@ export function pickTopGames<Game extends Score>(
     .filter(
       (game) =>
         !getIsUnnecessaryPlayoffGame(game) &&
-        !CALLED_OFF.includes(game.status) &&
+        !CALLED_OFF[game.status] &&
         !favorites.some((favorite) => isGameOf(game, favorite)),
     )
     .map((game) => ({ game, interest: rateInterest(game, sportOrder) }))

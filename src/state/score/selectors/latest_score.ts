@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/store';
+import { CALLED_OFF } from '@/rules/games';
 import type { Game } from '../types';
 
 export interface GameReference {
@@ -8,8 +9,7 @@ export interface GameReference {
   lineScore?: Game;
 }
 
-const CALLED_OFF = ['postponed', 'canceled'];
-const STAGES = ['pre_game', ...CALLED_OFF, 'in_game', 'complete'];
+const STAGES = ['pre_game', 'postponed', 'canceled', 'in_game', 'complete'];
 
 /** How much later a record is from than another one. Not every source says when its record is from. */
 function compareAges(score: Game, other: Game): number {
@@ -17,8 +17,7 @@ function compareAges(score: Game, other: Game): number {
   if (score.season !== other.season) return score.season > other.season ? 1 : -1;
   const progress = STAGES.indexOf(score.status) - STAGES.indexOf(other.status);
   const [time = 0, otherTime = 0] = [score.last_updated, other.last_updated];
-  if (!CALLED_OFF.includes(score.status) && !CALLED_OFF.includes(other.status))
-    return progress || time - otherTime;
+  if (!CALLED_OFF[score.status] && !CALLED_OFF[other.status]) return progress || time - otherTime;
   // A game can be called off at any stage, and is ahead once more when it has a new date.
   const isDated = time > 0 && otherTime > 0;
   return (

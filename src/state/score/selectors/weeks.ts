@@ -74,9 +74,9 @@ const FINAL_ROUND = 6;
  * last one, whatever the calendar says.
  */
 export function getTournamentWeek(state: RootState, season: string): number {
-  const { season_type, week = 0 } = state.sportInfo.cbb ?? {};
   if (getHasCollegeRoundBegun(state, season, FINAL_ROUND)) return FINAL_ROUND;
-  return season_type === 'post' ? week : 0;
+  const calendar = state.sportInfo.cbb;
+  return calendar?.season === season && calendar.season_type === 'post' ? calendar.week : 0;
 }
 
 /** Whether a pool's picks are locked. A weekly pool's are open again before every second round. */

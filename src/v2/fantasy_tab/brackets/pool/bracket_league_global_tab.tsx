@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { artwork } from '@/assets/catalogues/general/artwork';
 import { AnalyticsTracker } from '@/core/analytics';
-import { type RootState, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { LEAGUE_HEADER_HEIGHT, useBottomTabBarControls } from '@/navigation';
 import {
   type GlobalBracketStanding,
@@ -11,6 +11,7 @@ import {
   getTournamentKey,
   type League,
 } from '@/state/league';
+import { getTournamentWeek } from '@/state/score';
 import { Avatar } from '@/ui/avatars';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useHasBeen, useIsScreenAndTabFocused, useLoadWhenMissing } from '@/ui/hooks';
@@ -26,17 +27,6 @@ import { BracketScoringTable } from './bracket_scoring_table';
 import { ChampionLine } from './champion_line';
 import { getCorrectPerRound } from './rounds';
 
-/** Beyond the final. */
-const ALL_PLAYED = 7;
-
-/** The round that a season's tournament is in, or 0 before the first. */
-function getProgress({ sportInfo }: RootState, season: string): number {
-  const { cbb } = sportInfo;
-  if (!cbb || cbb.season < season) return 0;
-  if (cbb.season > season) return ALL_PLAYED;
-  return cbb.season_type === 'post' ? cbb.week : 0;
-}
-
 /** The best brackets of all pools of a kind. */
 export function BracketLeagueGlobalTab({ leagueId }: { leagueId: string }) {
   const pool = useLeagueValue(leagueId, (league) => league);
@@ -49,7 +39,7 @@ function GlobalStandings({ pool }: { pool: League }) {
   const { height, scrollViewProps } = useBottomTabBarControls();
   const { sport, season, season_type: seasonType = 'post' } = pool;
   const { isLoaded, hasFailed, retry } = useGlobalStandingsLoad(pool);
-  const progress = useAppSelector((state) => getProgress(state, season));
+  const progress = useAppSelector((state) => getTournamentWeek(state, season));
   const held = useAppSelector(
     ({ league }) =>
       league.tournamentGlobalStandings[getTournamentKey({ sport, season, seasonType })],
