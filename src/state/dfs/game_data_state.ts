@@ -97,7 +97,7 @@ function takeTotals(
 }
 
 /** What is picked depends on whether a game has begun, and when it will. The clock is of no interest. */
-const followGames = ({ scoresForDfs }: GameDataState, scores: readonly Game[]) => ({
+const followGames = ({ scoresForDfs }: GameDataState, { scores }: { scores: readonly Game[] }) => ({
   scoresForDfs: scores.reduce((map, score) => {
     const { sport, game_id: gameId } = score;
     const held: Game | undefined = map[sport]?.[gameId];
@@ -124,16 +124,13 @@ export const gameDataChanges: Changes<GameDataState> = {
   }),
 
   'score/ON_SCORES_UPDATED': (state, { scores }) =>
-    followGames(
-      state,
-      scores.map(({ score }) => score),
-    ),
+    followGames(state, { scores: scores.map(({ score }) => score) }),
   // Whoever was away at kick-off hears of it by these.
-  'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED': (state, { scores }) => followGames(state, scores),
-  'score/GET_SCORES_BY_WEEK_COMPLETED': (state, { scores }) => followGames(state, scores),
-  'score/GET_SCORES_BY_DATE_COMPLETED': (state, { scores }) => followGames(state, scores),
-  'score/GET_SCORES_BY_DATE_REST_COMPLETED': (state, { scores }) => followGames(state, scores),
-  'score/GET_ALL_SCORES_COMPLETED': (state, { scores }) => followGames(state, scores),
+  'score/BATCH_GET_SCORES_BY_WEEK_COMPLETED': followGames,
+  'score/GET_SCORES_BY_WEEK_COMPLETED': followGames,
+  'score/GET_SCORES_BY_DATE_COMPLETED': followGames,
+  'score/GET_SCORES_BY_DATE_REST_COMPLETED': followGames,
+  'score/GET_ALL_SCORES_COMPLETED': followGames,
 
   'dfs/GET_GAME_PICK_TOTALS_COMPLETED': takeTotals,
   'dfs/GET_GAME_PICK_TOTALS_BY_WEEK_COMPLETED': takeTotals,

@@ -6,23 +6,20 @@ import { AppText, FixedTextSize } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
 import { dayjs } from '@/utils/dates';
 
-/** "monday" → a team's match on that day. */
-type MatchDays = Partial<Record<string, { opponent?: string; time?: string }>>;
-
 const WEEK = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 const MATCH_DAYS = ['thursday', 'friday', 'saturday', 'sunday'];
 
 const getWeekday = (time: number) => WEEK[dayjs(time).day()];
 
-/** Whom a team meets on which of the device's weekdays. Of two games on a day, the later counts. */
-export function getMatchDays(games: readonly Game[], team: string | null | undefined): MatchDays {
-  const days: MatchDays = {};
+/** "monday" → whom a team meets on that day of the device's week: of two games, the later counts. */
+function getOpponents(games: readonly Game[], team = ''): Partial<Record<string, string>> {
+  const opponents: Partial<Record<string, string>> = {};
   for (const game of games) {
     const teams = getTeamsOfGame(game);
-    const opponent = team && teams.includes(team) && teams.find((other) => other !== team);
-    if (opponent && game.start_time) days[getWeekday(game.start_time)] = { opponent };
+    const opponent = teams.includes(team) && teams.find((other) => other !== team);
+    if (opponent && game.start_time) opponents[getWeekday(game.start_time)] = opponent;
   }
-  return days;
+  return opponents;
 }
 
 /**
@@ -45,30 +42,24 @@ interface LolMatchDayStripProps {
 
 /** Whom a team meets in a week, day by day. */
 export function LolMatchDayStrip({ games, team, sport }: LolMatchDayStripProps) {
-  const schedule = getMatchDays(games, team);
+  const opponents = getOpponents(games, team);
   const styles = themed.useThemedStyles();
   return (
     <FixedTextSize>
       <Row style={styles.strip}>
-        {listMatchDays(games, sport).map((day) => {
-          const { opponent, time } = schedule[day] ?? {};
-          return (
-            <View key={day} style={styles.day}>
+        {listMatchDays(games, sport).map((day) => (
+          <View key={day} style={styles.day}>
+            <AppText numberOfLines={1} style={styles.name}>
+              {day.slice(0, 3).toUpperCase()}
+            </AppText>
+            {!!opponents[day] && (
               <AppText numberOfLines={1} style={styles.quiet}>
-                <AppText style={[styles.strong, !time && styles.free]}>
-                  {day.slice(0, 3).toUpperCase()}
-                </AppText>
-                {time && ` ${time}`}
+                {'vs '}
+                <AppText style={styles.opponent}>{opponents[day]}</AppText>
               </AppText>
-              {!!opponent && (
-                <AppText numberOfLines={1} style={styles.quiet}>
-                  {'vs '}
-                  <AppText style={styles.strong}>{opponent}</AppText>
-                </AppText>
-              )}
-            </View>
-          );
-        })}
+            )}
+          </View>
+        ))}
       </Row>
     </FixedTextSize>
   );
@@ -77,7 +68,7 @@ export function LolMatchDayStrip({ games, team, sport }: LolMatchDayStripProps) 
 const themed = createThemedStyleSheet((theme) => ({
   strip: { gap: 4 },
   day: { flexBasis: 40, flexShrink: 1, minWidth: 33, height: 28 },
+  name: { ...Fonts.Styles.Caption1Bold, color: theme.secondaryText },
   quiet: { ...Fonts.Styles.Caption1, color: theme.secondaryText },
-  strong: { ...Fonts.Styles.Caption1Bold, color: theme.primaryText },
-  free: { color: theme.secondaryText },
+  opponent: { ...Fonts.Styles.Caption1Bold, color: theme.primaryText },
 }));
