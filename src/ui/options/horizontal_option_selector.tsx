@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import {
   type LayoutChangeEvent,
   ScrollView,
@@ -12,6 +11,7 @@ import { ColorsV2, createThemedStyleSheet, Fonts, useAppTheme } from '../theme';
 import type { ChoiceItemProps, Option, OptionValue } from './choice';
 import { choiceOf, useOwnChoice } from './choice';
 import { OptionPressable } from './option_pressable';
+import { useStartAtChosen } from './use_start_at_chosen';
 
 interface BoxLook {
   /** With 0 a box is as high as the row. */
@@ -43,16 +43,11 @@ interface SelectorProps<Value extends OptionValue> extends BoxLook {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-const ROOM_BEFORE_SELECTED = 20;
-
 /** A scrolling row of boxes of which one is chosen. */
 function Selector<Value extends OptionValue>(props: SelectorProps<Value>) {
   const styles = themed.useThemedStyles();
   const choice = useOwnChoice(props);
-  const row = useRef<ScrollView>(null);
-
-  const reveal = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    row.current?.scrollTo({ x: layout.x - ROOM_BEFORE_SELECTED, animated: false });
+  const { row, reveal } = useStartAtChosen();
 
   return (
     <ScrollView

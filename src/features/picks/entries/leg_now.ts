@@ -1,5 +1,5 @@
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
-import { getGameTimeElapsedPercentage, hasStarted } from '@/rules/games';
+import { describeGameMoment, getGameTimeElapsedPercentage, hasStarted } from '@/rules/games';
 import { getStatKeyFromWagerType, type LegLine, type ParlayLeg } from '@/rules/picks';
 import { getPlayerStatLookUpKey } from '@/rules/scoring';
 import { type Game, type GameReference, getLatestScoreSelector } from '@/state/score';
@@ -11,7 +11,8 @@ import { getOverUnderOutcomeColor } from '../outcome_color';
 export interface LegNow {
   /** "pre_game", "in_game", "complete", "postponed" or "canceled". */
   gameStatus?: string;
-  startTime?: number;
+  /** When its game will begin, in words. */
+  start?: string;
   /** The share of the game that has been played, from 0 to 1. */
   progress: number;
   /** What the player has reached; nothing before his game, and while that isn't known. */
@@ -58,7 +59,7 @@ function readLegNow(state: RootState, leg: ParlayLeg): LegNow {
   const played = getGameTimeElapsedPercentage(line.sport, game?.metadata);
   return {
     gameStatus,
-    startTime: game?.start_time,
+    start: game && gameStatus === 'pre_game' ? describeGameMoment(game) : undefined,
     progress: gameStatus === 'complete' ? 1 : clamp(played, 0, 1),
     reached,
     isHitting: reached !== undefined && (outcome === 'over' ? reached > value : reached < value),

@@ -13,7 +13,6 @@ import { AnimatedProgressBar } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
-import { formatMoment } from '@/utils/dates';
 import { getLegColor, type LegNow, referToGame, useLegNow } from './leg_now';
 import { LineText } from './line_text';
 import { openPickedPlayer } from './open_picked';
@@ -126,8 +125,7 @@ function Outcome({ now, color }: { now: LegNow; color: string }) {
   }
   const calledOff = CALLED_OFF[now.gameStatus ?? ''];
   if (calledOff) return <AppText style={styles.note}>{calledOff}</AppText>;
-  if (now.gameStatus !== 'pre_game') return <AppText style={styles.reached}>-</AppText>;
-  return <AppText style={styles.note}>{now.startTime && formatMoment(now.startTime)}</AppText>;
+  return <AppText style={now.start ? styles.note : styles.reached}>{now.start ?? '-'}</AppText>;
 }
 
 /** Explains what the name of a statistic doesn't say. */
