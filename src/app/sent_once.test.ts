@@ -12,7 +12,7 @@ import { keyValueStorage } from '@/platform/storage';
 import { planLeague } from '@/rules/scoring';
 import { toTradeSelection } from '@/rules/trades';
 import { login } from '@/state/auth';
-import { placeParlay, recommendedLinesForSports } from '@/state/dfs';
+import { myParlays, placeParlay, recommendedLinesForSports } from '@/state/dfs';
 import { createDm } from '@/state/dm';
 import { cloneDraft, newDraft } from '@/state/draft';
 import {
@@ -140,6 +140,17 @@ async function openLeague() {
 const countMoves = () =>
   session.world.leagues.get(findLeague('Sunday Supper Club').league_id)!.transactions.length;
 const MOVES = { looks: ['league_transactions_filtered'], times: 2, count: countMoves };
+
+const stake = (amount: number) => async (): Promise<Sending> => {
+  await dispatch(recommendedLinesForSports({ sports: ['nfl'], forceRefresh: true }));
+  const lines = appStore.getState().dfs.recommendedLineGroups.nfl.map(({ options: [one] }) => one);
+  const other = lines.find(({ subject }) => subject?.team !== lines[0].subject?.team)!;
+  const lineIds = [lines[0], other].map(({ line_id }) => line_id);
+  const place = { region: 'CA', country: 'US' };
+  const clientId = `slip for ${amount}`;
+  const entry = { amount, lineIds, location: place, expectedPayout: 0, clientId };
+  return placeParlay(entry, async () => entry);
+};
 
 /** Everything that is made or paid, each by its own operation. */
 const ROWS: Record<string, OnceRow> = {
@@ -275,17 +286,7 @@ const ROWS: Record<string, OnceRow> = {
   'an entry': {
     operation: 'create_parlay',
     looks: ['my_parlays'],
-    async send() {
-      await dispatch(recommendedLinesForSports({ sports: ['nfl'], forceRefresh: true }));
-      const lines = appStore
-        .getState()
-        .dfs.recommendedLineGroups.nfl.map(({ options: [one] }) => one);
-      const other = lines.find(({ subject }) => subject?.team !== lines[0].subject?.team)!;
-      const lineIds = [lines[0], other].map(({ line_id }) => line_id);
-      const place = { region: 'CA', country: 'US' };
-      const entry = { amount: 5, lineIds, location: place, expectedPayout: 0, clientId: 'slip' };
-      return placeParlay(entry, async () => entry);
-    },
+    send: stake(5),
     count: () => session.world.parlays.size,
   },
 };
@@ -456,6 +457,29 @@ describe('of two withdrawals that differ', () => {
     expect((await first).isLost).toBe(true);
   });
 });
+
+it.each<[string, () => Promise<Sending>, Operation<Promise<unknown>>]>([
+  ['a mascot', buy({ itemTypeId: 'otter' }), getMyItems()],
+  ['an entry', stake(6), myParlays()],
+])(
+  'asks nothing about %s that the app shows since, and knows it again',
+  async (name, differ, show) => {
+    const { operation, looks, send, count } = ROWS[name];
+    const [first, second] = [await send(), await differ()];
+    const before = count();
+    await session.control('lose', { operation });
+    for (const look of looks) await session.control('drop', { operation: look });
+    expect((await dispatch(first)).isLost).toBe(true);
+    expect((await answering(0, () => dispatch(second))).isDeclined).toBe(true);
+
+    await dispatch(show);
+    expect((await dispatch(second)).errors).toBeUndefined();
+    const after = count();
+    expect((await dispatch(first)).errors).toBeUndefined();
+    expect([count(), postedAs('alert').length]).toEqual([after, 1]);
+    expect(after).toBeGreaterThan(before + 1);
+  },
+);
 
 it('pays a third time on purpose, when the first has come after all', async () => {
   const press = await toMethod('credit', creditCardWithdraw)();

@@ -2,7 +2,7 @@ import { type Failure, NETWORK_ERROR, sendingOnce, watchForAbandonment } from '@
 import { KEYS, localize } from '@/core/localisation';
 import { ask } from '@/core/message_bus';
 import { ACCOUNT_PREFIX } from '@/core/storage';
-import type { Operation } from '@/core/store';
+import type { Operation, RootState } from '@/core/store';
 import { takeTurnOnDevice } from '@/platform/other_pages';
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
@@ -28,8 +28,8 @@ interface OneTimeChange<Name extends string, One, Ready> {
   /** The field of the result that holds the new record, and the field of that which is its id. */
   makes: Name;
   id: keyof One;
-  /** The records in the store that could be it. */
-  list: () => readonly One[];
+  /** The records in the store that could be it, or where it `costsMoney`, one with those `details`. */
+  list: (details?: string) => readonly One[];
   /** All that comes before the request. Errors end it there. */
   prepare?: () => Promise<Ready | Failure>;
   make: (ready: Ready) => Promise<Made<Record<Name, NoInfer<One>>>>;
@@ -53,8 +53,8 @@ const run =
     const { details, question, reload, makes, id, list, make } = change;
     const isSessionOver = watchForAbandonment();
     const fail = (errors: string[], isLost?: boolean) => ({ errors, isLost }) as Outcome;
-    const find = ({ others, time }: Attempt) =>
-      list().find(
+    const find = ({ details: wanted, others, time }: Attempt) =>
+      list(wanted).find(
         // Older ones may only have been loaded since.
         (one: One & { created?: number | null }) =>
           !others.includes(one[id]) && (one.created ?? time) >= time - TOLERANCE,
@@ -64,19 +64,6 @@ const run =
       return outcome;
     };
     const take = (attempt: Attempt) => end(attempt, { [makes]: find(attempt) } as Outcome);
-
-    const send = async (attempt: Attempt, ready: Ready) => {
-      const result = (await sendingOnce(() => make(ready))) as Outcome;
-      // What a sign-out gives up on its way may have arrived all the same.
-      if (result.errors && isSessionOver()) return { ...result, isLost: true };
-      if (result.isLost) {
-        // What another page has made meanwhile could be taken for it.
-        await openAttempts.list(kind);
-        return find(attempt) ? take(attempt) : result;
-      }
-      // On a page of its own nothing is made yet.
-      return question || result.errors ? end(attempt, result) : result;
-    };
 
     /** Gives what sends it, or the answer if nothing is to be sent. */
     const begin = async (): Promise<Outcome | (() => Promise<Outcome>)> => {
@@ -89,14 +76,13 @@ const run =
       if (reloaded?.errors) return fail(reloaded.errors, true);
 
       // First about the same: if it came long ago, it has been seen since, and another may be meant. Then
-      // about the last one that differs: this may be wanted in its place.
-      const unsure = open.filter((one) => one.question && (one === arrived || isRecent(one)));
-      const doubt =
-        unsure.find((one) => same.includes(one)) ?? unsure.findLast((one) => !one.isOvertaken);
-      if (doubt?.question) {
-        const isWanted = await ask({ title: doubt.question, confirm: localize(KEYS.common.Yes) });
-        const errors = [localize(KEYS.feedback.answerLost)];
-        if (!isWanted) return { ...fail(errors, true), isDeclined: true };
+      // about the last one that differs, as this may be wanted in its place; not if its payment shows.
+      const isInDoubt = (one: Attempt) =>
+        one.question && isRecent(one) && !one.isOvertaken && !(change.costsMoney && find(one));
+      const title =
+        (arrived ?? same.find(isRecent))?.question ?? open.findLast(isInDoubt)?.question;
+      if (title && !(await ask({ title, confirm: localize(KEYS.common.Yes) }))) {
+        return { ...fail([localize(KEYS.feedback.answerLost)], true), isDeclined: true };
       }
 
       const ready = isSessionOver() ? undefined : await change.prepare?.();
@@ -104,9 +90,21 @@ const run =
       if (isSessionOver()) return fail([NETWORK_ERROR]);
       // Whoever wants the same once more has done with those before it.
       for (const one of same) await openAttempts.end(kind, one);
-      const others = list().map((one) => one[id]);
+      const others = list(details).map((one) => one[id]);
       const attempt = await openAttempts.begin(kind, { details, question, others });
-      return () => send(attempt, ready as Ready);
+
+      return async () => {
+        const result = (await sendingOnce(() => make(ready as Ready))) as Outcome;
+        // What a sign-out gives up on its way may have arrived all the same.
+        if (result.errors && isSessionOver()) return { ...result, isLost: true };
+        if (result.isLost) {
+          // What another page has made meanwhile could be taken for it.
+          await openAttempts.list(kind);
+          return find(attempt) ? take(attempt) : result;
+        }
+        // On a page of its own nothing is made yet.
+        return question || result.errors ? end(attempt, result) : result;
+      };
     };
 
     // Then it is known that nothing has left, and the next press needs no question.
@@ -119,10 +117,7 @@ const run =
     return typeof next === 'function' ? next() : next;
   };
 
-const nameKind =
-  (name: string): Operation<string> =>
-  (_, getState) =>
-    `attempt:${getState().auth.user?.user_id}:${name}:`;
+const nameKind = ({ auth }: RootState, name: string) => `attempt:${auth.user?.user_id}:${name}:`;
 
 const shared = shareRuns();
 
@@ -136,18 +131,18 @@ export const makeOnce =
   <Name extends string, One extends object, Ready = undefined>(
     change: OneTimeChange<Name, One, Ready>,
   ): Operation<Promise<Made<Record<Name, One>>>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     // A sign-out removes what begins so.
     const place = change.costsMoney ? '' : ACCOUNT_PREFIX;
-    const kind = place + dispatch(nameKind(change.name));
+    const kind = place + nameKind(getState(), change.name);
     return shared(kind + change.details, () => dispatch(run(kind, change)));
   };
 
 /** Whoever has read how a payment on its own page has ended wants another one with the next press. */
 export const endOnPage =
   (name: string): Operation<Promise<void>> =>
-  async (dispatch) => {
-    const kind = dispatch(nameKind(name));
+  async (_, getState) => {
+    const kind = nameKind(getState(), name);
     for (const attempt of await openAttempts.list(kind)) {
       if (!attempt.question) await openAttempts.end(kind, attempt);
     }

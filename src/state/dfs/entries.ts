@@ -104,11 +104,6 @@ export const placeParlay =
     onLookUp?: () => void,
   ): Operation<Promise<Made<{ parlay: Parlay }>>> =>
   (dispatch, getState) => {
-    const stake = describeStake(amount, lineIds);
-    const isIt = ({ currency_amount: paid, legs }: Parlay) => {
-      const ids = legs?.map(({ line_id }) => line_id);
-      return describeStake(paid, ids) === stake;
-    };
     const lookUp: ReturnType<typeof myParlays> = (next) => {
       onLookUp?.();
       return next(myParlays());
@@ -116,15 +111,20 @@ export const placeParlay =
     return dispatch(
       makeOnce({
         name: 'entry',
-        details: stake,
+        details: describeStake(amount, lineIds),
         question: `Your ${formatMoney(amount)} entry may still be on its way. Place another?`,
         costsMoney: true,
         reload: lookUp,
         makes: 'parlay',
         id: 'parlay_id',
-        list() {
+        list(stake) {
           const { myParlayIds, parlaysMap } = getState().dfs;
-          return myParlayIds.map((id) => parlaysMap[id]).filter(isIt);
+          return myParlayIds
+            .map((id) => parlaysMap[id])
+            .filter(({ currency_amount: paid, legs }) => {
+              const ids = legs?.map(({ line_id }) => line_id);
+              return describeStake(paid, ids) === stake;
+            });
         },
         prepare,
         make: (entry) => dispatch(createParlay(entry, lookUp)),

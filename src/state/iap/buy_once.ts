@@ -24,8 +24,6 @@ export const buyOnce =
     const { itemTypeId, leagueId, userId } = purchase;
     if (leagueId || userId) return dispatch(giveOnce(purchase, true));
     const { name = 'mascot' } = getState().iap.itemTypesMap[itemTypeId] ?? {};
-    const isIt = ({ archetype, item_type_id }: MascotItem) =>
-      itemTypeId === RANDOM_MASCOT ? archetype === 'mascot' : item_type_id === itemTypeId;
     return dispatch(
       makeOnce({
         name: 'purchase',
@@ -35,7 +33,10 @@ export const buyOnce =
         reload: reloadPossessions,
         makes: 'item',
         id: 'item_id',
-        list: () => Object.values(getState().iap.itemsMap).filter(isIt),
+        list: (wanted) =>
+          Object.values(getState().iap.itemsMap).filter(({ archetype, item_type_id }) =>
+            wanted === RANDOM_MASCOT ? archetype === 'mascot' : item_type_id === wanted,
+          ),
         make: () => dispatch(purchaseItemWithCookies(itemTypeId)),
       }),
     );

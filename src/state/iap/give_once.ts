@@ -36,6 +36,7 @@ export const giveOnce =
   (gift: Purchase, isBought = false): Operation<Promise<Made<{ item: BoughtItem }>>> =>
   (dispatch, getState) => {
     const { itemTypeId, leagueId, userId = '' } = gift;
+    const details = [itemTypeId, leagueId, userId, isBought].join();
     const { items, itemsMap, itemTypesMap } = getState().iap;
     const itemId = items.find((id) => itemsMap[id]?.item_type_id === itemTypeId) ?? '';
     const { name = 'mascot' } = itemTypesMap[itemTypeId] ?? {};
@@ -57,13 +58,14 @@ export const giveOnce =
     return dispatch(
       makeOnce({
         name: 'gift',
-        details: [itemTypeId, leagueId, userId, isBought].join(),
+        details,
         question: `Your ${name} may still be on its way to somebody. Give another?`,
         costsMoney: true,
         reload,
         makes: 'item',
         id: 'item_id',
-        list: () => gifts,
+        // Nothing is known of what has gone to others.
+        list: (wanted) => (wanted === details ? gifts : []),
         async make() {
           const sent = await dispatch(send());
           if (sent.isLost) await dispatch(reload);

@@ -16,7 +16,7 @@ import { recordBus } from '@/test/record_bus';
 import * as wallet from '.';
 
 const session = liveSession();
-const { answering, lastPosted } = recordBus();
+const { answering, lastPosted, postedAs } = recordBus();
 const { dispatch, getState } = appStore;
 
 const location = { region: 'CO', country: 'US', latitude: 39.7, longitude: -105 };
@@ -327,13 +327,15 @@ describe('a withdrawal whose answer was lost', () => {
   it.each([
     [30, 'card'],
     [20, 'bank'],
-  ])('is asked about before $%s go to the %s, and found after', async (amount, to) => {
+  ])('is asked about before $%s go to the %s, until the statement shows it', async (amount, to) => {
     await lose('lose');
     expect(await withdrawAfterQuestion(amount, to, 0)).toMatchObject({ isLost: true });
     expect(await readTotal()).toBe(392.5);
-    await withdrawAfterQuestion(amount, to);
+    expect((await withdraw(amount, to)).errors).toBeUndefined();
     expect((await withdraw(10, to)).errors).toBeUndefined();
+    // The first one, found.
     expect((await withdraw(20, 'card')).errors).toBeUndefined();
+    expect(postedAs('alert')).toHaveLength(1);
     expect(await readTotal()).toBe(382.5 - amount);
   });
 

@@ -34,26 +34,30 @@ const payOnce =
     ...steps
   }: OnePayment<Ready, Page>): Operation<Promise<Made<Page & Payment>>> =>
   (dispatch, getState) => {
-    const isIt = (one: CurrencyTransaction) => {
-      const paidBy = one.display_data?.payment_method;
-      return (
-        one.reference_action === name &&
-        Math.abs(toCents(one.currency_amount)) === toCents(amount) &&
-        (!paidBy || method.startsWith(NEW_METHOD) || nameMethod(paidBy) === method) &&
-        !PAYMENT_TRANSACTION_ERROR_STATUS.has(one.status)
-      );
-    };
     const payment = dispatch(
       makeOnce({
         ...steps,
         name,
-        details: [toCents(amount), method].join(),
+        details: [toCents(amount), method].join('\n'),
         question: ask?.(formatMoney(amount)),
         costsMoney: true,
         reload: myCurrenciesAndTransactions(),
         makes: 'transaction',
         id: 'reference_id',
-        list: () => Object.values(getState().wallet.currencyTransactionMap).filter(isIt),
+        list(wanted = '') {
+          const [cents, wantedMethod = ''] = wanted.split('\n');
+          return Object.values(getState().wallet.currencyTransactionMap).filter((one) => {
+            const paidBy = one.display_data?.payment_method;
+            return (
+              one.reference_action === name &&
+              Math.abs(toCents(one.currency_amount)) === Number(cents) &&
+              (!paidBy ||
+                wantedMethod.startsWith(NEW_METHOD) ||
+                nameMethod(paidBy) === wantedMethod) &&
+              !PAYMENT_TRANSACTION_ERROR_STATUS.has(one.status)
+            );
+          });
+        },
       }),
     );
     return payment as Promise<Made<Page & Payment>>;
