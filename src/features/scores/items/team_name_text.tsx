@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import type { ScoreItemSide } from '@/rules/games';
 import { AppText } from '@/ui/text';
 import { useAppTheme } from '@/ui/theme';
+import { clamp } from '@/utils/numbers';
 import { useGameTeam } from './game_teams';
 
 interface TextSizes {
@@ -11,9 +12,12 @@ interface TextSizes {
   letterWidth: number;
 }
 
+/** An M or a W is half as wide again as other letters. */
+const countLetters = (text: string) => text.length + text.replace(/[^MW]/g, '').length / 2;
+
 /** Long names are drawn smaller; to measure them would cost a list its smooth scrolling. */
 export const fitTextSize = (text: string, room: number, { least, most, letterWidth }: TextSizes) =>
-  Math.max(least, Math.min(most, Math.floor(room / (text.length * letterWidth))));
+  clamp(Math.floor(room / (countLetters(text) * letterWidth)), least, most);
 
 interface TeamNameTextProps {
   side: Pick<ScoreItemSide, 'team' | 'isHot'>;
