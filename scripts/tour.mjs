@@ -205,11 +205,11 @@ export class Guide {
     if (this.hasNotch) {
       const devtools = await page.context().newCDPSession(page);
       const { width, height } = this.viewport;
-      // One that lies lengthwise has its camera at a side.
-      const insets =
-        width > height
-          ? { left: 59, leftMax: 59, right: 59, rightMax: 59, bottom: 21, bottomMax: 21 }
-          : { top: 59, topMax: 59, bottom: 34, bottomMax: 34 };
+      const isTablet = Math.min(width, height) >= 600;
+      const upright = isTablet ? { top: 24, bottom: 20 } : { top: 59, bottom: 34 };
+      // A phone that lies lengthwise has its camera at a side.
+      const isTurned = width > height && !isTablet;
+      const insets = isTurned ? { left: 59, right: 59, bottom: 21 } : upright;
       await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets });
     }
     if (this.isRepeatable) {

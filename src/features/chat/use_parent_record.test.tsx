@@ -30,7 +30,7 @@ it('opens a conversation that a start without a network knows nothing of, once t
   await network(false);
   const lost = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
   render(<Opening parentId={dmId} />, { wrapper });
-  await screen.findByText('Network Error');
+  await screen.findByText(/Check your connection/);
 
   lost.mockRestore();
   await network(true);

@@ -1,3 +1,4 @@
+import { toReasons } from '@/core/api';
 import { useAppSelector } from '@/core/store';
 import { getChannelMeta } from '@/state/channel';
 import { getDmParentData, getInboxParentData } from '@/state/inbox';
@@ -24,6 +25,6 @@ export function useParentRecord({ chatType, parentId, channelId }: ChatPlace) {
   const errorMessage =
     isReadyForChatList || loading
       ? undefined
-      : (result?.errors?.[0] ?? 'This chat could not be opened');
+      : toReasons(result?.errors ?? ['This chat could not be opened'])[0];
   return { isReadyForChatList, errorMessage, retry };
 }
