@@ -1,6 +1,6 @@
 import { showToast } from '@/core/message_bus';
 import { getRemainingBudget, isFaabLeague, validateWaiverBid } from '@/rules/waivers';
-import type { LeagueSettings } from '@/state/league';
+import type { LeagueSettings, Roster } from '@/state/league';
 import { DollarInput } from '@/ui/inputs';
 import { useOwnTeam } from './own_team';
 
@@ -9,8 +9,9 @@ export const readBid = (text: string, settings: LeagueSettings) =>
   Number(text || (settings.waiver_bid_min ?? 0));
 
 /** Says what is wrong with a bid, if anything is. */
-export function checkBid(bid: number, settings: LeagueSettings): boolean {
-  const { isValid, message } = validateWaiverBid(bid, settings);
+export function checkBid(bid: number, settings: LeagueSettings, team: Roster | undefined): boolean {
+  const used = team?.settings?.waiver_budget_used;
+  const { isValid, message } = validateWaiverBid(bid, settings, used);
   if (!isValid) showToast({ icon: 'error', text: message ?? '' });
   return isValid;
 }

@@ -156,6 +156,15 @@ describe('the add sheet', () => {
     expect(made()).toMatchObject([{ status: 'pending', settings: { waiver_bid: 23 } }]);
   });
 
+  it('says that a team has spent its budget, where even the smallest bid is too much', async () => {
+    const { rosters } = session.world.leagues.get(findLeague('The Long Haul').league_id)!;
+    for (const { settings } of rosters.values()) settings.waiver_budget_used = 100;
+    const { row } = await openSheet('The Long Haul', 'waiver');
+    fireEvent.press(row());
+    press('NEXT');
+    expect(toasts()).toEqual(['You can bid at most $0.']);
+  });
+
   it.each([
     ['waiver', 'submit_waiver_claim', /has been added to your waivers$/],
     ['free_agent', 'league_create_transaction', /has joined your team!$/],

@@ -60,7 +60,7 @@ export function usePickupForm(props: PickupForm) {
       setErrors([isForNothing ? `${FREES_NONE} ${needed}` : needed]);
       return false;
     }
-    return bid === undefined || checkBid(bid, settings);
+    return bid === undefined || checkBid(bid, settings, roster);
   };
 
   const news = isClaim ? 'has been added to your waivers' : 'has joined your team!';

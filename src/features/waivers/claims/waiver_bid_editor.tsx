@@ -22,7 +22,8 @@ interface WaiverBidEditorProps {
 /** Changes the bid of a pending claim. */
 export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditorProps) {
   const dispatch = useAppDispatch();
-  const { settings = {}, sport = '' } = useOwnTeam(claim.league_id).league ?? {};
+  const { league, roster } = useOwnTeam(claim.league_id);
+  const { settings = {}, sport = '' } = league ?? {};
   const [bidText, setBidText] = useState(`${claim.settings?.waiver_bid ?? 0}`);
   const { loading, errors, send } = useFormSending();
   const [player] = getClaimedPlayers(claim);
@@ -30,7 +31,7 @@ export function WaiverBidEditor({ transaction: claim, onClose }: WaiverBidEditor
 
   const update = () => {
     const bid = readBid(bidText, settings);
-    if (!checkBid(bid, settings)) return;
+    if (!checkBid(bid, settings, roster)) return;
     send({ request: () => dispatch(changeClaim(claim, { waiver_bid: bid })), onSuccess: onClose });
   };
 
