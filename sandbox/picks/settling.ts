@@ -20,7 +20,7 @@ import { returnProtectedFee } from './protection';
 
 const isOpen = ({ status }: ParlayLeg) => status === 'pending';
 
-/** Whoever has no line in a game that is over didn't play. */
+/** Whoever has no line in a game that is over or canceled didn't play. */
 export function gradeLine(season: Season, game: SeasonGame, line: LegLine) {
   const stats = pickedStats(season, game, line.subject_id, 'stat');
   if (!stats) return { status: 'canceled', result: 'dnp' };
@@ -86,7 +86,7 @@ export function gradePicks(world: World, season: Season, game: SeasonGame, parla
 }
 
 export function gradeGames(world: World, { season, games }: SeasonChange): void {
-  const ended = games.filter(({ status }) => status === 'complete');
+  const ended = games.filter(({ status }) => status === 'complete' || status === 'canceled');
   if (ended.length === 0) return;
   for (const parlay of world.parlays.values()) {
     if (parlay.status === 'canceled') continue;

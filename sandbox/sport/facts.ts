@@ -11,6 +11,7 @@ const STATUS_WORDS: Record<GameStatus, string> = {
   in_game: 'inprogress',
   complete: 'closed',
   postponed: 'postponed',
+  canceled: 'canceled',
 };
 
 /** A club's wins, losses and ties up to a game, which counts once it is over. */

@@ -1,4 +1,5 @@
 import { hasStarted } from '@/rules/games/game_data';
+import { WEEK } from '../clock';
 import { createRandom } from '../random';
 import { dateOf } from './dates';
 import type { Box, Fixture, Moment, Scoring, Side, Sport } from './sport';
@@ -18,6 +19,9 @@ interface Standing {
   first: Moment | undefined;
   latest: Moment | undefined;
 }
+
+/** A schedule is out so long before its games, and their records are from then. */
+const SCHEDULED_AHEAD = 26 * WEEK;
 
 /** How games end, by their scripts' keys: kept across resets, which would play them all again. */
 const RESULTS = new Map<string, Standing>();
@@ -41,7 +45,7 @@ export class SeasonGame {
     private readonly script: Script,
   ) {
     this.status = fixture.isPostponed ? 'postponed' : 'pre_game';
-    this.lastUpdated = fixture.startTime;
+    this.lastUpdated = fixture.startTime - SCHEDULED_AHEAD;
   }
 
   /** The same for games that go the same way, in this world or another. */
@@ -56,6 +60,21 @@ export class SeasonGame {
 
   get endTime(): number {
     return this.fixture.startTime + this.sport.gameDuration;
+  }
+
+  get isCalledOff(): boolean {
+    return this.status === 'postponed' || this.status === 'canceled';
+  }
+
+  /** From now on it isn't played, or it is ahead again at another time. */
+  reschedule(now: number, plan: 'postponed' | 'canceled' | number): void {
+    const isAhead = typeof plan === 'number';
+    this.status = isAhead ? 'pre_game' : plan;
+    if (isAhead) this.fixture.startTime = plan;
+    this.day = undefined;
+    this.elapsed = 0;
+    this.running = undefined;
+    this.lastUpdated = Math.max(now, this.lastUpdated + 1);
   }
 
   /** What has happened so far. */
@@ -98,8 +117,8 @@ export class SeasonGame {
    */
   catchUp(time: number, isWatched = true): boolean {
     const { gameDuration, gameSeconds } = this.sport;
-    const { isPostponed, startTime } = this.fixture;
-    if (this.status === 'complete' || isPostponed || time < startTime) return false;
+    const { startTime } = this.fixture;
+    if (this.status === 'complete' || this.isCalledOff || time < startTime) return false;
     const status = time >= this.endTime ? 'complete' : 'in_game';
     const isGoingOn = status === this.status;
     const before = isGoingOn && isWatched && this.moments.length;

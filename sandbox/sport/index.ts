@@ -4,6 +4,7 @@ import { weekOfPhase } from './calendar';
 import { goToGame } from './go_to_game';
 import { clearForGames, renewDoubts } from './injury_report';
 import { advance, scoreTopic } from './live';
+import { rescheduleGame } from './reschedule_game';
 import { queries } from './resolvers';
 import { routes } from './routes';
 import { SPORTS } from './sports';
@@ -25,5 +26,5 @@ export const sportDomain: Domain = {
   routes,
   topics: { score: () => true },
   inTopic: { score: scoreTopic },
-  commands: { burst, game: goToGame },
+  commands: { burst, game: goToGame, reschedule: rescheduleGame },
 };

@@ -59,7 +59,7 @@ const AHEAD = HOUR;
 
 function awaitNearGames(world: World, season: Season): void {
   const coming = season.games
-    .filter((game) => !game.fixture.isPostponed)
+    .filter(({ isCalledOff }) => !isCalledOff)
     .map(({ fixture }) => fixture.startTime)
     .filter((time) => time - AHEAD > world.now());
   if (coming.length === 0) return;

@@ -24,7 +24,7 @@ export interface Player {
   metadata: Record<string, string>;
 }
 
-export type GameStatus = 'pre_game' | 'in_game' | 'complete' | 'postponed';
+export type GameStatus = 'pre_game' | 'in_game' | 'complete' | 'postponed' | 'canceled';
 
 export interface Game {
   game_id: string;

@@ -204,6 +204,18 @@ it.each(getSquadSports())('tells the same of players of "%s" wherever they show'
   );
   expect(readEntry()).toEqual(lines.map(() => expect.stringMatching(/[AP]M$/)));
 
+  const reschedule = (to: string | number) =>
+    act(() => session.control('reschedule', { sport, game_id: gameId, to }));
+  const startsBefore = readEntry();
+  await reschedule('postponed');
+  await waitFor(() => expect(readEntry()).toEqual(lines.map(() => 'Postponed')));
+  await reschedule(1);
+  await waitFor(() =>
+    expect(readEntry()).toEqual(lines.map(() => expect.stringMatching(/[AP]M$/))),
+  );
+  expect(readEntry()).not.toEqual(startsBefore);
+  await reschedule(-1);
+
   for (const to of [0.6, 'final']) {
     await act(() => session.control('game', { sport, to, game_id: gameId }));
     const reached = lines.map((line) => String(readWorld(line)));

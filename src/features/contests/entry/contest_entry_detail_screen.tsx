@@ -16,7 +16,7 @@ import { getUsersInLeague } from '@/state/league';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
 import { GradientButton, IconButton, OutlineButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
-import { READING_COLUMN, useHasBeen, useLoadWhenMissing, useSending } from '@/ui/hooks';
+import { READING_COLUMN, useHasBeen, useLoadWhenMissing, useReturns, useSending } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { PageFoot, Row } from '@/ui/layout';
 import { AppText, TightText } from '@/ui/text';
@@ -49,7 +49,7 @@ export function ContestEntryDetailScreen({ parlayId }: { parlayId: string }) {
   const ownId = useAppSelector(({ auth }) => auth.user?.user_id);
   // What is held shows at once, and is replaced by what the platform has now.
   const { loading, hasFailed, result, retry } = useLoadWhenMissing(
-    `entry ${parlayId}`,
+    `entry ${parlayId} ${useReturns()}`,
     (dispatch) => dispatch(getParlay(parlayId)),
   );
   const known = held ?? result?.parlay;

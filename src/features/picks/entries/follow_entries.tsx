@@ -1,4 +1,4 @@
-import { useAppSelectorShallowEqual } from '@/core/store';
+import { useAppSelectorDeepEqual, useAppSelectorShallowEqual } from '@/core/store';
 import { ScoreChannelListener } from '@/features/scores/live/score_channel_listener';
 import { hasStarted } from '@/rules/games';
 import { isSettled, type LegLine, type Parlay } from '@/rules/picks';
@@ -13,23 +13,28 @@ const listOpenLines = (parlays: readonly Parlay[]): LegLine[] =>
     .flatMap(({ legs }) => legs ?? [])
     .flatMap(({ line, graded_at: isGraded }) => (line && !isGraded ? line : []));
 
-/** The same entries, with the state in which their games are by now. */
+/** The same entries, with the state in which their games are by now, and their dates. */
 export function useEntriesNow(parlays: readonly Parlay[]): readonly Parlay[] {
-  const statuses = useAppSelectorShallowEqual((state) =>
+  const games = useAppSelectorDeepEqual((state) =>
     Object.fromEntries(
-      listOpenLines(parlays).map((line) => [line.game_id, getGameOfLine(state, line)?.status]),
+      listOpenLines(parlays).flatMap((line) => {
+        const { status, start_time } = getGameOfLine(state, line) ?? {};
+        return status ? [[line.game_id, { status, start_time }]] : [];
+      }),
     ),
   );
   return parlays.map((parlay) => {
-    const isBehind = ({ game_id: gameId, score }: LegLine) =>
-      !!statuses[gameId] && statuses[gameId] !== score?.status;
+    const isBehind = ({ game_id: gameId, score }: LegLine) => {
+      const game = games[gameId];
+      return game && (game.status !== score?.status || game.start_time !== score.start_time);
+    };
     if (!parlay.legs?.some(({ line }) => line && isBehind(line))) return parlay;
     const legs = parlay.legs.map((leg) => {
       const { line } = leg;
       if (!line || !isBehind(line)) return leg;
       return {
         ...leg,
-        line: { ...line, score: { ...line.score, status: statuses[line.game_id] } },
+        line: { ...line, score: { ...line.score, ...games[line.game_id] } },
       };
     });
     return { ...parlay, legs };

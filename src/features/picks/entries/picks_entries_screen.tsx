@@ -9,7 +9,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { myParlays } from '@/state/dfs';
 import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
-import { useLoadWhenMissing } from '@/ui/hooks';
+import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { AppTabControl } from '@/ui/options';
 import { GLOW_ROOM } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -29,8 +29,9 @@ export function PicksEntriesScreen() {
   const [tab, setTab] = useState<number>(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const hasEntries = useAppSelector(({ dfs }) => dfs.myParlayIds.length > 0);
-  const { loading, hasFailed, retry } = useLoadWhenMissing('the user’s entries', () =>
-    dispatch(myParlays()),
+  const { loading, hasFailed, retry } = useLoadWhenMissing(
+    `the user’s entries ${useReturns()}`,
+    () => dispatch(myParlays()),
   );
 
   async function refresh() {
