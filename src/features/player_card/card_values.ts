@@ -39,7 +39,7 @@ export interface CardValues extends CardProps {
   /** League of Legends: the split that follows it. */
   previousSeason?: string;
   teamRankingSeason: string;
-  /** The season lies ahead, or has just begun, and there is a text on what he will do in it. */
+  /** Of a college player, whose summary has nothing else: there is a text on the season that lies ahead. */
   hasOutlook: boolean;
 }
 
@@ -110,7 +110,7 @@ export function useCardValues(props: CardProps): CardValues {
   };
   const team = props.team || player.team || undefined;
 
-  const values = useAppSelectorShallowEqual((state) => {
+  const { isOutlookWanted, ...values } = useAppSelectorShallowEqual((state) => {
     const { season = '', season_type: seasonType } = state.sportInfo[sport] ?? {};
     const league = state.league.leaguesMap[leagueId];
     return {
@@ -122,7 +122,9 @@ export function useCardValues(props: CardProps): CardValues {
       ...getSeasons(state, props, team),
       teamRankingSeason: getTeamRankingSeason(sport, league, state.sportInfo) || season,
       hidePicksPlayerCardPicksContent: props.hidePicksPlayerCardPicksContent || isDisableDfs(state),
-      hasOutlook: getSummaryCalendar(sport, state.sportInfo[sport], league?.status).hasOutlook,
+      isOutlookWanted:
+        isCollege(sport) &&
+        getSummaryCalendar(sport, state.sportInfo[sport], league?.status).hasOutlook,
     };
   });
 
@@ -141,13 +143,11 @@ export function useCardValues(props: CardProps): CardValues {
   );
   useLoadWhenMissing(`teams ${sport}`, (dispatch) => dispatch(getTeams(sport)), !hasTeamData);
 
-  // Others' summaries have more to show.
-  const isOutlookWanted = isCollege(sport) && values.hasOutlook;
   const outlook = useOutlookText(
     { sport, playerId, currentSeason: values.currentSeason },
     isOutlookWanted,
   );
-  const hasOutlook = values.hasOutlook && !!outlook;
+  const hasOutlook = isOutlookWanted && !!outlook;
 
   return { ...props, ...values, player, team, isDefense: team === playerId, hasOutlook };
 }

@@ -41,9 +41,7 @@ export function PicksInviteContainer({
   const dispatch = useAppDispatch();
   const { height: barHeight } = useBottomTabBarControls();
   const name = useAppSelector(({ auth }) => auth.user?.display_name);
-  const isLocked = useAppSelector(
-    ({ wallet }) => wallet.hasFetchedUserProfile && !wallet.userIsKYCDepositVerified,
-  );
+  const isLocked = useAppSelector(({ wallet }) => wallet.userIsKYCDepositVerified === false);
   const { claims, count, seenBefore, hasFailed, retry } = useReferrals();
   const [triggerOpenPanel, setTriggerOpenPanel] = useState(false);
   const code = getReferralCode(name);

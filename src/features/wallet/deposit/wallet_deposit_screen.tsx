@@ -115,9 +115,7 @@ export function WalletDepositScreen(params: DepositParams) {
   const [method, setMethod] = useState<PaymentMethod>();
   const { loading, errors, setErrors, send } = useFormSending();
   useOccupation(true);
-  const isUnverified = useAppSelector(
-    ({ wallet }) => wallet.hasFetchedUserProfile && !wallet.userIsKYCDepositVerified,
-  );
+  const isUnverified = useAppSelector(({ wallet }) => wallet.userIsKYCDepositVerified === false);
 
   const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
 
