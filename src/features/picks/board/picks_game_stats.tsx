@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { picksImages } from '@/assets/catalogues/picks';
 import { useAppSelector } from '@/core/store';
 import { GameDetails } from '@/features/scores/game/details/game_details';
@@ -9,7 +9,7 @@ import { PlayerStatsSection } from '@/features/scores/game/statistics/player_sta
 import { TopPerformersPreGame } from '@/features/scores/game/statistics/top_performers';
 import { useScoreListener } from '@/features/scores/live/use_score_listener';
 import { getLatestScoreSelector } from '@/state/score';
-import { useIsScreenAndTabFocused } from '@/ui/hooks';
+import { useAppWindowDimensions, useIsScreenAndTabFocused } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -33,7 +33,7 @@ export function PicksGameStats({
   onScroll,
 }: PicksGameStatsProps) {
   const styles = themed.useThemedStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useAppWindowDimensions();
   const page = useRef<ScrollView>(null);
   const { isScreenAndTabFocused: isFocused } = useIsScreenAndTabFocused();
   useScoreListener(sport, { enabled: isFocused });

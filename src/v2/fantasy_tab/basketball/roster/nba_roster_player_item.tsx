@@ -1,18 +1,19 @@
 import { memo } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { findRosterGame } from '@/rules/basketball/shown_game';
 import { hasStarted } from '@/rules/games';
 import { isStartingSlot } from '@/rules/league';
 import { getPlayerName, getShortName } from '@/rules/players';
 import type { Player } from '@/state/player';
+import { useAppWindowDimensions } from '@/ui/hooks';
 import { RosterListItem, type RosterListItemProps } from '../../rosters/roster_list_item';
 import { NbaGameStatusText } from '../nba_game_status_text';
 import { NbaPlayerGameStatText } from '../nba_player_game_stat_text';
 import { SPORT, usePlayerGames } from '../use_player_games';
 import { NbaPlayerWeekGames } from './nba_player_week_games';
 
-/** A name may have one letter for so many points of the window's width. */
+/** A name may have one letter for so many points of the page's width. */
 const WIDTH_A_LETTER = 30;
 
 /** One place of a basketball team: its player with the game that counts, over his week. */
@@ -29,7 +30,7 @@ function FilledItem({ player, ...props }: RosterListItemProps & { player: Player
   const isForNextSeason = useAppSelector(
     ({ sportInfo }) => Number(season) > Number(sportInfo[SPORT]?.season),
   );
-  const { width } = useWindowDimensions();
+  const { width } = useAppWindowDimensions();
   const isNameLong = `${first_name}${last_name}`.length > width / WIDTH_A_LETTER;
   const isStarter = isStartingSlot(props.item.slotPosition);
   const { game, isTold } = findRosterGame(view);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { hasStarted } from '@/rules/games';
@@ -12,7 +12,7 @@ import {
 import { getUserRosterId, type League } from '@/state/league';
 import type { Player } from '@/state/player';
 import { EmptyView } from '@/ui/feedback';
-import { useReportLoading } from '@/ui/hooks';
+import { useAppWindowDimensions, useReportLoading } from '@/ui/hooks';
 import { InTurn, ShownOnceLoaded } from '@/ui/layout';
 import { OptionPressable } from '@/ui/options';
 import { useLeagueWeek } from '../../matchups/weeks/use_league_week';
@@ -97,7 +97,7 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
     ({ sportInfo }) => (sportInfo[league?.sport]?.leg ?? 0) > (league?.settings.leg ?? 0),
   );
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
-  const hasRoomForPoints = useWindowDimensions().width >= WIDTH_FOR_POINTS;
+  const hasRoomForPoints = useAppWindowDimensions().width >= WIDTH_FOR_POINTS;
   const bench = useRef<View>(null);
   const { isAwaited } = useLeagueWeek(leagueId, week);
 
