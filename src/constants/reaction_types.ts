@@ -1,5 +1,5 @@
 /** The keys of a message's `reactions`, in the order in which they are offered. */
-export const ReactionTypes = {
+const ReactionTypes = {
   REACTION_TYPE_LIKE: 'like',
   REACTION_TYPE_HAPPY: 'happy',
   REACTION_TYPE_FACEPALM: 'facepalm',

@@ -50,7 +50,7 @@ export function buildPlayerSearchDictionary(
   );
 }
 
-export const TEAM_SEARCH_MODE = { DEFENSE: 1, NAME: 2, CITY: 3 } as const;
+const TEAM_SEARCH_MODE = { DEFENSE: 1, NAME: 2, CITY: 3 } as const;
 
 export function buildTeamSearchDictionary(teams: readonly NamedTeam[], mode?: number): Search {
   const getName = ({ team, name, metadata }: NamedTeam) => {

@@ -23,7 +23,7 @@ const ZONES: BySport<string> = {
 };
 
 /** The zone whose calendar says which day of the waiver week it is. */
-export const getWaiverTimeZone = (sport = '') => ZONES[sport] ?? US_PACIFIC;
+const getWaiverTimeZone = (sport = '') => ZONES[sport] ?? US_PACIFIC;
 
 /** Monday first. The stored number has two bits for each day, Monday's the lowest. */
 export const decodeDailyWaiversDays = (stored: number): DailyWaiversDayType[] =>

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react';
 
 /** The name of the panel that a view stands in. */
-export const PanelContext = createContext('');
+const PanelContext = createContext('');
 
 export function PanelProvider({ panel, children }: { panel: string; children: ReactNode }) {
   return <PanelContext value={panel}>{children}</PanelContext>;

@@ -8,7 +8,7 @@ const START = 10;
 const FAINTEST = 0.2;
 
 /** How much of a header is still seen when its card is scrolled so far; further on it stays as it is. */
-export const getHeaderOpacity = (y: number) =>
+const getHeaderOpacity = (y: number) =>
   y > END ? undefined : y <= START ? 1 : Math.max((END - y) / END, FAINTEST);
 
 export function useHeaderFade() {

@@ -43,7 +43,7 @@ const getBracket = createSelector(
 );
 
 /** Slot → the teams that the results have put there → those that stand there by the entry's picks. */
-export const getLolBracketPickSubstitutions = createSelector([getBracket], (bracket) =>
+const getLolBracketPickSubstitutions = createSelector([getBracket], (bracket) =>
   getPickSubstitutions((slot) => {
     const { match, pick } = bracket[slot] ?? {};
     if (match?.status !== 'complete') return undefined;

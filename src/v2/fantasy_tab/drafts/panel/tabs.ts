@@ -21,7 +21,7 @@ export interface PanelTab {
 
 const { common } = KEYS;
 
-export const PANEL_TABS: readonly PanelTab[] = [
+const PANEL_TABS: readonly PanelTab[] = [
   {
     key: 'players',
     getTitle: () => localize(common.Players),

@@ -34,7 +34,7 @@ const setValue = <Subject extends SettingsSubject>(
 ) => change(writeSetting(row, subject, value));
 
 /** A setting in words. */
-export function ReadRow<Subject extends SettingsSubject>({
+function ReadRow<Subject extends SettingsSubject>({
   row,
   subject,
 }: Pick<ControlProps<Subject>, 'row' | 'subject'>) {

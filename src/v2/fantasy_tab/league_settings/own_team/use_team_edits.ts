@@ -6,7 +6,7 @@ import { useLeagueValue, useMyRosterId } from '../../hooks';
 import { differs } from '../form/setting_row';
 import { useTeamPlayers } from './use_team_players';
 
-export const getNicknameKey = (playerId: string) => `p_nick_${playerId}`;
+const getNicknameKey = (playerId: string) => `p_nick_${playerId}`;
 
 /**
  * The user's team in a league with a form's changes over it. A team goes by its owner's name for it;
