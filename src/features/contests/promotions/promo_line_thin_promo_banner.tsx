@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
 import { useGameOfLine } from '@/features/picks/lines/use_game_of_line';
 import { navigateMain } from '@/navigation';
+import { readGameStart } from '@/rules/games';
 import type { LineGroup } from '@/rules/picks';
 import { getFlattenedLineGroupInfo, getFullLabelFromWagerType } from '@/rules/picks';
 import { getPlayerName } from '@/rules/players';
@@ -34,9 +35,9 @@ const NARROW = 330;
 const PHOTO = 55;
 
 function useEnd(sport: string, gameId: string): string {
-  const start = useGameOfLine(sport, gameId)?.start_time;
-  const day = dayjs(Number(start));
-  return !start || day.isSame(getNow(), 'day') ? 'Ending soon!' : `Ends ${day.format('MMM D')}`;
+  const { startsAt } = readGameStart(useGameOfLine(sport, gameId) ?? {});
+  const day = dayjs(startsAt);
+  return !startsAt || day.isSame(getNow(), 'day') ? 'Ending soon!' : `Ends ${day.format('MMM D')}`;
 }
 
 /** One line on better terms, until its game begins. */

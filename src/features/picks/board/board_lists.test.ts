@@ -26,6 +26,7 @@ it('files games under their days, the running ones first', () => {
     game('sunday-late', 4 * 24 + 3),
     game('sunday', 4 * 24),
     game('tomorrow', 24),
+    game('no-hour', 0, { start_time: undefined, date: '2026-11-06' }),
     game('tonight', 5),
     game('running', -1, { status: 'in_game' }),
     game('over', -4, { status: 'complete' }),
@@ -37,6 +38,7 @@ it('files games under their days, the running ones first', () => {
     'LIVE: running',
     'TODAY: tonight',
     'Thu: tomorrow',
+    'Fri: no-hour',
     'Sunday: sunday sunday-late',
     'Nov 13: next-week',
   ]);

@@ -1,5 +1,10 @@
 import type { Team } from '@/core/services';
-import { getDayLabel, getDayNumber, getIsSportFilterAppliedForScore } from '@/rules/games';
+import {
+  getDayLabel,
+  getDayNumber,
+  getIsSportFilterAppliedForScore,
+  readGameStart,
+} from '@/rules/games';
 import type { Game } from '@/state/score';
 import type { ById } from '@/utils/records';
 import { getServerTime } from '@/utils/server_time';
@@ -28,6 +33,9 @@ const LAST_DAY = 14;
 
 const isLive = ({ status }: Game) => status === 'in_game';
 
+/** Of one that has no hour yet, its day. */
+const startOf = (game: Game) => readGameStart(game).startsAt ?? 0;
+
 /** Running games, and the coming ones with lines, in the order in which they begin. */
 export function listGameDays({
   sport,
@@ -44,21 +52,19 @@ export function listGameDays({
     const isOffered = isLive(game)
       ? sport !== 'cfb' || rest.followedGames.includes(game.game_id)
       : rest.gamesWithLines.includes(game.game_id);
-    const day = isLive(game) ? 0 : getDayNumber(Number(game.start_time), now);
+    const day = isLive(game) ? 0 : getDayNumber(startOf(game), now);
     if (!isOffered || day < 0 || day > LAST_DAY) continue;
     days[day] ??= [];
     days[day].push(game);
   }
   return Object.values(days).map((ofDay) => {
     const [opener] = ofDay;
-    const ordered = [...ofDay].sort(
-      (one, other) => Number(one.start_time) - Number(other.start_time),
-    );
+    const ordered = [...ofDay].sort((one, other) => startOf(one) - startOf(other));
     return {
       isLive: isLive(opener),
       gameDay: isLive(opener)
         ? 'LIVE'
-        : getDayLabel(Number(opener.start_time), { isShort: ofDay.length === 1, now }),
+        : getDayLabel(startOf(opener), { isShort: ofDay.length === 1, now }),
       gameIds: ordered.map(({ game_id }) => game_id),
     };
   });
