@@ -6,6 +6,7 @@ import { getUniqueIdForLineGroup, type LineGroup } from '@/rules/picks';
 import { scoresForDFS } from '@/state/dfs';
 import { setProxiedLocation } from '@/state/location';
 import { getAppInfo } from '@/state/preference';
+import type { Game } from '@/state/score';
 import { type DemoSandbox, startDemoSession } from '@/test/demo_session';
 import { sampleLine } from '@/test/picks_samples';
 import { renderScreen } from '@/test/render_screen';
@@ -190,6 +191,16 @@ it('highlights the main line of a player, with what most expect of it', async ()
   const { lineGroup, pickInfo } = shown.read();
   expect(lineGroup).toMatchObject({ subject_id: playerId, wager_type: 'passing_yards' });
   expect(pickInfo.percentage).toBeGreaterThanOrEqual(50);
+
+  const { game_id, sport } = lineGroup!;
+  const tell = (status: string, last_updated: number) => {
+    const score = { game_id, sport, season, season_type: seasonType, status, last_updated } as Game;
+    appStore.dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score }] });
+  };
+  act(() => tell('postponed', Date.now()));
+  await waitFor(() => expect(shown.read().isValid).toBe(false));
+  act(() => tell('pre_game', Date.now() + 1));
+  await waitFor(() => expect(shown.read().isValid).toBe(true));
 });
 
 it('follows a running game’s lines while the app is in front', async () => {

@@ -1,5 +1,6 @@
 import { weakMapMemoize } from 'reselect';
 import { useAppSelector } from '@/core/store';
+import { CALLED_OFF } from '@/rules/games';
 import {
   getFlattenedLineGroupInfo,
   getShortLabelFromWagerType,
@@ -17,6 +18,7 @@ import {
 } from '@/rules/picks';
 import { getOwnRoster } from '@/state/league';
 import { getCachedUserLocation } from '@/state/location';
+import { getLatestScoreSelector } from '@/state/score';
 import { sumBy } from '@/utils/numbers';
 import type { ById } from '@/utils/records';
 import { StringBuilder } from '@/utils/string_builder';
@@ -278,7 +280,13 @@ export function useHighlightedLineForPlayer({
     enabled: shares.length > 0,
   });
   const group = shares.length > 0 && pickMainLine(lines.data ?? NOTHING, position, place);
-  return withData(lines, group ? highlight(group, findShare(shares, group)) : NOT_HIGHLIGHTED);
+  // Where no board is open, nobody hears that the lines of a game have closed.
+  const isCalledOff = useAppSelector((state) => {
+    const game = group && getLatestScoreSelector(state, { ...period, gameId: group.game_id });
+    return !!game && game.status in CALLED_OFF;
+  });
+  const isShown = group && !isCalledOff;
+  return withData(lines, isShown ? highlight(group, findShare(shares, group)) : NOT_HIGHLIGHTED);
 }
 
 /** The line on a team's players that most have picked. */

@@ -48,7 +48,7 @@ export function PicksLinesTab(card: CardValues) {
     return (
       <EmptyView
         icon="pause-circle-outline"
-        message="They may come back at any moment."
+        message="They show here as soon as there are any."
         title="No lines right now"
       />
     );

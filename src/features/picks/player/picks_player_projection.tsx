@@ -133,7 +133,7 @@ export function PicksPlayerProjection({ onClose, ...props }: PicksPlayerProjecti
         {!offered.isLoading && !offered.hasFailed && offered.lines.length === 0 && (
           <EmptyView
             icon="pause-circle-outline"
-            message="They may come back at any moment."
+            message="They show here as soon as there are any."
             title="No lines right now"
           />
         )}

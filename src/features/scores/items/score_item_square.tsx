@@ -48,7 +48,7 @@ export const NARROW_TILE_WIDTH = 88;
 export const TILE_HEIGHT = 96;
 
 const SIDES = 8;
-const NAME_SIZES = { least: 9, most: 12, letterWidth: 0.72 };
+const NAME_SIZES = { least: 9, most: 12, letterWidth: 0.8 };
 
 /** A game as a small tile, for lists that run sideways. */
 export const ScoreItemSquare = memo(({ score, ...props }: ScoreItemSquareProps) => {
