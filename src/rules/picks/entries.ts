@@ -1,5 +1,6 @@
 import { Duration } from '@/utils/duration';
 import { getServerTime } from '@/utils/server_time';
+import { readGameStart } from '../games/game_time';
 import { cutOdds, LIMITS, priceEntry } from './pricing';
 import type { LineGroup, Parlay, ParlayLeg } from './types';
 
@@ -146,7 +147,10 @@ export function isCopyable(parlay: Parlay): boolean {
     const player = readPlayerInGame(leg).join('-');
     if (!players.has(player)) players.set(player, leg);
   }
-  const isAhead = ({ line }: ParlayLeg) => (line?.score?.start_time ?? 0) > getServerTime();
+  const isAhead = ({ line }: ParlayLeg) => {
+    const { startsAt = 0, isStartsAtTbd } = readGameStart(line?.score ?? {});
+    return isStartsAtTbd ? line?.score?.status === 'pre_game' : startsAt > getServerTime();
+  };
   return (
     !data?.disable_copy &&
     COPYABLE_TYPES.includes(data?.type) &&

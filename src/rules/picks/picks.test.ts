@@ -9,8 +9,10 @@ import {
   getLineSortWagerType,
   getOddsForParlay,
   getUniqueIdForLineGroup,
+  isCopyable,
   isLineGroupCorrelated,
   isLineGroupDisabledInArea,
+  type LegLine,
   type LineGroup,
   type Parlay,
   type PickedLines,
@@ -270,6 +272,18 @@ describe('an entry', () => {
     expect(cancelable({ legs }, 300)).toMatchObject({ isAllowCancel: false, cancelSecondsLeft: 0 });
     expect(cancelable({ legs: [legAt(created - 1)] }, 1).isAllowCancel).toBe(false);
     expect(cancelable({ legs: [legAt(created + 1, 'in_game')] }, 9).isAllowCancel).toBe(false);
+  });
+
+  it('can be copied until a game begins, also while that has no hour', () => {
+    const later = Date.now() + 9e6;
+    const isOffered = (score: LegLine['score']) => {
+      const leg = sampleLeg({ line: { ...sampleLeg().line!, score } });
+      return isCopyable(sampleParlay({ legs: [leg], display_data: { type: 'classic' } }));
+    };
+    expect(isOffered({ status: 'pre_game', start_time: later })).toBe(true);
+    expect(isOffered({ status: 'pre_game', start_time: 1 })).toBe(false);
+    expect(isOffered({ status: 'pre_game' })).toBe(true);
+    expect(isOffered({ status: 'in_game' })).toBe(false);
   });
 
   it('is paid by its own price, or else by the odds tables', () => {
