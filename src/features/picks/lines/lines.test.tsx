@@ -4,6 +4,7 @@ import { ApiClient } from '@/core/api';
 import { appStore } from '@/core/store';
 import { getUniqueIdForLineGroup, type LineGroup } from '@/rules/picks';
 import { scoresForDFS } from '@/state/dfs';
+import type { Roster } from '@/state/league';
 import { setProxiedLocation } from '@/state/location';
 import { getAppInfo } from '@/state/preference';
 import type { Game } from '@/state/score';
@@ -197,10 +198,20 @@ it('highlights the main line of a player, with what most expect of it', async ()
     const score = { game_id, sport, season, season_type: seasonType, status, last_updated } as Game;
     appStore.dispatch({ type: 'score/ON_SCORES_UPDATED', scores: [{ score }] });
   };
+  const leagueId = 'league';
+  const rosters = [{ league_id: leagueId, roster_id: 1, players: [playerId] } as Roster];
+  act(() => {
+    appStore.dispatch({ type: 'league/GET_LEAGUE_ROSTERS_COMPLETED', leagueId, rosters });
+  });
+  const ofTeam = await show(() =>
+    Hooks.useHighlightedLineForRoster({ ...input, leagueId, rosterId: 1 }),
+  );
+  const areValid = () => [shown.read().isValid, ofTeam.read().isValid];
+  await waitFor(() => expect(areValid()).toEqual([true, true]));
   act(() => tell('postponed', Date.now()));
-  await waitFor(() => expect(shown.read().isValid).toBe(false));
+  await waitFor(() => expect(areValid()).toEqual([false, false]));
   act(() => tell('pre_game', Date.now() + 1));
-  await waitFor(() => expect(shown.read().isValid).toBe(true));
+  await waitFor(() => expect(areValid()).toEqual([true, true]));
 });
 
 it('follows a running game’s lines while the app is in front', async () => {

@@ -1,5 +1,5 @@
 import { weakMapMemoize } from 'reselect';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { CALLED_OFF } from '@/rules/games';
 import {
   getFlattenedLineGroupInfo,
@@ -248,17 +248,26 @@ export const useLineGroupsForKeys = (
     },
   });
 
+/** Those that can be played. Where no board is open, nobody hears that a game called off has closed its lines. */
+const useOpenGroups = (groups: readonly (LineGroup | undefined)[] = NOTHING) =>
+  useAppSelectorShallowEqual((state) =>
+    groups.flatMap((group) => {
+      if (group?.status !== 'active') return [];
+      const { sport, game_id: gameId } = group;
+      const game = getLatestScoreSelector(state, { sport, gameId });
+      return game && CALLED_OFF[game.status] ? [] : group;
+    }),
+  );
+
 function pickMainLine(
-  groups: readonly (LineGroup | undefined)[],
+  groups: readonly LineGroup[],
   position: string | undefined,
   place: PlaceOfPlay,
 ): LineGroup | undefined {
   const getRank = (group: LineGroup) =>
     (isLineGroupDisabledInArea(group, place) ? 1000 : 0) +
     (getWagerRankForPosition(group.sport, position, group.options[0]?.wager_type ?? '') ?? 100);
-  const [first] = groups
-    .filter((group): group is LineGroup => group?.status === 'active')
-    .sort((one, other) => getRank(one) - getRank(other));
+  const [first] = [...groups].sort((one, other) => getRank(one) - getRank(other));
   return first;
 }
 
@@ -279,14 +288,8 @@ export function useHighlightedLineForPlayer({
   const lines = useLineGroupsForKeys(period.sport, shares.map(getUniqueIdForLineGroup), {
     enabled: shares.length > 0,
   });
-  const group = shares.length > 0 && pickMainLine(lines.data ?? NOTHING, position, place);
-  // Where no board is open, nobody hears that the lines of a game have closed.
-  const isCalledOff = useAppSelector((state) => {
-    const game = group && getLatestScoreSelector(state, { ...period, gameId: group.game_id });
-    return !!game && game.status in CALLED_OFF;
-  });
-  const isShown = group && !isCalledOff;
-  return withData(lines, isShown ? highlight(group, findShare(shares, group)) : NOT_HIGHLIGHTED);
+  const group = pickMainLine(useOpenGroups(lines.data), position, place);
+  return withData(lines, group ? highlight(group, findShare(shares, group)) : NOT_HIGHLIGHTED);
 }
 
 /** The line on a team's players that most have picked. */
@@ -303,20 +306,17 @@ export function useHighlightedLineForRoster({
   const lines = useLinesForSport({
     sport: period.sport,
     queryConfig: {
-      select: ({ data: { lineGroupsMap, lineGroupsByPlayerIdMap } }: Lines) => {
-        const open = players
+      select: ({ data: { lineGroupsMap, lineGroupsByPlayerIdMap } }: Lines) =>
+        players
           .flatMap((id) => lineGroupsByPlayerIdMap[id] ?? NOTHING)
-          .flatMap((key) => lineGroupsMap[key] ?? [])
-          .filter((group) => group.status === 'active' && !isLineGroupDisabledInArea(group, place));
-        const getPopularity = ({ pick_stats }: LineGroup) => pick_stats?.popularity ?? 0;
-        return open.reduce<LineGroup | null>(
-          (most, group) => (!most || getPopularity(group) > getPopularity(most) ? group : most),
-          null,
-        );
-      },
+          .map((key): LineGroup | undefined => lineGroupsMap[key]),
+      structuralSharing: keepSameItems,
     },
   });
-  const group = lines.data;
+  const getPopularity = ({ pick_stats }: LineGroup) => pick_stats?.popularity ?? 0;
+  const [group] = useOpenGroups(lines.data)
+    .filter((one) => !isLineGroupDisabledInArea(one, place))
+    .sort((one, other) => getPopularity(other) - getPopularity(one));
   const share =
     group && findShare(shares[getFlattenedLineGroupInfo(group).subjectId ?? '']?.[0], group);
   return withData(lines, group && share ? highlight(group, share) : NOT_HIGHLIGHTED);
