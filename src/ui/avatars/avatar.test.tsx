@@ -45,12 +45,14 @@ test('a stack counts and names those it leaves out', () => {
   expect(screen.getByText('Ann, Bo, Cy and 2 more')).toBeTruthy();
 });
 
-test('the crown goes to the owner and co-owner of the latest winner, and to nobody else', async () => {
+test('the crown goes to the owner and co-owner of the latest winner, not to their other teams', async () => {
   const session = await startDemoSession();
   const { league_id: leagueId } = findLeague('The Long Haul');
   await appStore.dispatch(getUsersAndRostersInLeague(leagueId));
   const { rostersInLeague, userIdsInLeague } = appStore.getState().league;
-  const { roster_id } = rostersInLeague[leagueId].find(({ co_owners }) => co_owners?.length)!;
+  const { roster_id, owner_id } = rostersInLeague[leagueId].find(
+    ({ co_owners }) => co_owners?.length,
+  )!;
   appStore.dispatch(
     onLeagueUpdated({
       league_id: leagueId,
@@ -80,5 +82,16 @@ test('the crown goes to the owner and co-owner of the latest winner, and to nobo
   );
   const owners = screen.UNSAFE_getAllByType(Avatar);
   expect([crowns().length, owners.length]).toEqual([1, 2]);
+
+  screen.rerender(
+    <Avatar
+      displayName="Somebody"
+      leagueId={leagueId}
+      rosterId={roster_id + 1}
+      userId={owner_id}
+      showLatestWinnerIndicator
+    />,
+  );
+  expect(crowns()).toHaveLength(0);
   await act(() => session.stop());
 });

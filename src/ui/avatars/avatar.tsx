@@ -30,6 +30,8 @@ export interface AvatarProps {
   /** Who it is and in which league, for the marks. */
   userId?: string | null;
   leagueId?: string;
+  /** The team that it stands for: its owner may have others. */
+  rosterId?: number;
   showLatestWinnerIndicator?: boolean;
   showHepIndicator?: boolean;
   /** A tap leads to the profile of `userId`, after `onOpenProfile`. */
@@ -57,6 +59,7 @@ export function Avatar({
   showName = false,
   userId,
   leagueId,
+  rosterId,
   showLatestWinnerIndicator,
   showHepIndicator,
   openProfile,
@@ -94,7 +97,12 @@ export function Avatar({
         backgroundColor={backgroundColor}
       />
       {showLatestWinnerIndicator && (
-        <LatestWinnerIndicator leagueId={leagueId} userId={userId} imageSize={width / 1.5} />
+        <LatestWinnerIndicator
+          leagueId={leagueId}
+          userId={userId}
+          rosterId={rosterId}
+          imageSize={width / 1.5}
+        />
       )}
       {showHepIndicator && (
         <HepIndicator

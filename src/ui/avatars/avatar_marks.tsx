@@ -12,10 +12,15 @@ interface MarkProps {
   imageSize?: number;
 }
 
-/** The crown, for those who manage the team that won the league last. */
-export function LatestWinnerIndicator({ leagueId = '', userId, imageSize = 24 }: MarkProps) {
+/** The crown, for those who manage the team that won the league last; a team wears only its own. */
+export function LatestWinnerIndicator({
+  leagueId = '',
+  userId,
+  rosterId,
+  imageSize = 24,
+}: MarkProps & { rosterId?: number }) {
   const isWinner = useAppSelector((state) =>
-    getIsLatestWinner(state, leagueId, userId ?? undefined),
+    getIsLatestWinner(state, leagueId, userId ?? undefined, rosterId),
   );
   if (!isWinner) return null;
   return (

@@ -32,6 +32,7 @@ export function RosterOwnersAvatar({
         <LatestWinnerIndicator
           leagueId={leagueId}
           userId={owner?.user_id}
+          rosterId={rosterId}
           imageSize={avatarSize / 1.5}
         />
       )}

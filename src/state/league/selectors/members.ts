@@ -31,11 +31,14 @@ export const getUserRosterId = (...user: UserInLeague): number | undefined =>
 export const getMyRosterId = (state: RootState, leagueId: string) =>
   getUserRosterId(state, leagueId, selectOwnUserId(state));
 
-/** Whether a user manages the team that won the league's last season. */
-export function getIsLatestWinner(...user: UserInLeague): boolean {
-  const [{ league }, leagueId] = user;
-  const winner = league.leaguesMap[leagueId]?.metadata?.latest_league_winner_roster_id;
-  return getUserRosterIds(...user).includes(Number.parseInt(`${winner}`, 10));
+/** Whether a user manages the team that won the league last; of a named team, whether it is that one. */
+export function getIsLatestWinner(
+  ...[state, leagueId, userId, rosterId]: [...UserInLeague, rosterId?: number]
+): boolean {
+  const { metadata } = state.league.leaguesMap[leagueId] ?? {};
+  const winner = Number.parseInt(`${metadata?.latest_league_winner_roster_id}`, 10);
+  const isManager = getUserRosterIds(state, leagueId, userId).includes(winner);
+  return isManager && (rosterId ?? winner) === winner;
 }
 
 /** Whether a member of a squad is in the highest tier of picks; other leagues don't show tiers. */

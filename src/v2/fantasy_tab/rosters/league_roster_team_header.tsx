@@ -47,6 +47,7 @@ export function LeagueRosterTeamHeader(props: LeagueRosterTeamHeaderProps) {
       displayName={name}
       leagueId={leagueId}
       noBorder
+      rosterId={rosterId}
       showLatestWinnerIndicator
       userId={owner.user_id}
       width={avatarSize}

@@ -129,6 +129,7 @@ function TeamName({ leagueId, roster }: { leagueId: string; roster: Roster }) {
         displayName={name}
         leagueId={leagueId}
         noBorder
+        rosterId={roster.roster_id}
         showLatestWinnerIndicator
         userId={owner?.user_id}
         width={24}

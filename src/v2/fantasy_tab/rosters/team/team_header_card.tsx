@@ -49,6 +49,7 @@ export function TeamHeaderCard(props: TeamHeaderCardProps) {
             avatar={avatar}
             displayName={displayTeamName}
             leagueId={leagueId}
+            rosterId={rosterId}
             showLatestWinnerIndicator
             useGradient
             userId={owner?.user_id}
