@@ -145,11 +145,12 @@ const stake = (amount: number) => async (): Promise<Sending> => {
   await dispatch(recommendedLinesForSports({ sports: ['nfl'], forceRefresh: true }));
   const lines = appStore.getState().dfs.recommendedLineGroups.nfl.map(({ options: [one] }) => one);
   const other = lines.find(({ subject }) => subject?.team !== lines[0].subject?.team)!;
-  const lineIds = [lines[0], other].map(({ line_id }) => line_id);
+  const picks = [lines[0], other];
+  const lineIds = picks.map(({ line_id }) => line_id);
   const place = { region: 'CA', country: 'US' };
   const clientId = `slip for ${amount}`;
   const entry = { amount, lineIds, location: place, expectedPayout: 0, clientId };
-  return placeParlay(entry, async () => entry);
+  return placeParlay({ amount, picks }, async () => entry);
 };
 
 /** Everything that is made or paid, each by its own operation. */

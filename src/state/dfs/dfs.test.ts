@@ -56,7 +56,8 @@ async function fillSlip(): Promise<NewParlay> {
   return { amount: 5, lineIds, location, expectedPayout: 0, clientId: `slip ${slips}` };
 }
 
-const place = (entry: NewParlay) => dispatch(placeParlay(entry, async () => entry));
+const place = (entry: NewParlay) =>
+  dispatch(placeParlay({ amount: entry.amount, picks: [] }, async () => entry));
 
 it('places an entry at the price that both sides reckon, and gives the money back', async () => {
   const { parlay, errors } = await place(await fillSlip());

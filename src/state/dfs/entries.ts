@@ -9,7 +9,12 @@ import {
   serverOperation,
   storeAction,
 } from '@/core/store';
-import { type Parlay, preProcessParlayResults } from '@/rules/picks';
+import {
+  getUniqueIdForLineGroup,
+  type LineOption,
+  type Parlay,
+  preProcessParlayResults,
+} from '@/rules/picks';
 import { formatMoney, toCents } from '@/rules/wallet';
 import { type Made, makeOnce } from '@/state/make_once';
 import type { ParlayChange } from './entries_state';
@@ -89,9 +94,22 @@ const createParlay = (entry: NewParlay, lookUp: ReturnType<typeof myParlays>) =>
     reload: lookUp,
   });
 
-/** What is staked on what: the same slip has another `clientId` once the app has been restarted. */
-const describeStake = (amount: number, lineIds: readonly string[] = []) =>
-  [toCents(amount), ...[...lineIds].sort()].join();
+/**
+ * What is staked on what. The same slip has another `clientId` once the app has been restarted, and
+ * other ids and values of its lines as soon as these have moved.
+ */
+const describeStake = (amount: number, picks: readonly LineOption[]) =>
+  [
+    toCents(amount),
+    ...picks.map((pick) => `${getUniqueIdForLineGroup(pick)} ${pick.outcome}`).sort(),
+  ].join();
+
+interface Stake {
+  amount: number;
+  picks: readonly LineOption[];
+  /** The user still reads that his last entry may come, whatever the app has heard of it since. */
+  isLastUnknown?: boolean;
+}
 
 /**
  * Places an entry, once. `prepare` completes it, past all gates; `onLookUp` hears when no answer has
@@ -99,7 +117,7 @@ const describeStake = (amount: number, lineIds: readonly string[] = []) =>
  */
 export const placeParlay =
   (
-    { amount, lineIds }: Pick<NewParlay, 'amount' | 'lineIds'>,
+    { amount, picks, isLastUnknown }: Stake,
     prepare: () => Promise<NewParlay | Failure>,
     onLookUp?: () => void,
   ): Operation<Promise<Made<{ parlay: Parlay }>>> =>
@@ -108,22 +126,24 @@ export const placeParlay =
       onLookUp?.();
       return next(myParlays());
     };
+    const details = describeStake(amount, picks);
     return dispatch(
       makeOnce({
         name: 'entry',
-        details: describeStake(amount, lineIds),
+        details,
         question: `Your ${formatMoney(amount)} entry may still be on its way. Place another?`,
         costsMoney: true,
         reload: lookUp,
         makes: 'parlay',
         id: 'parlay_id',
-        list(stake) {
+        list(wanted) {
+          if (isLastUnknown && wanted !== details) return [];
           const { myParlayIds, parlaysMap } = getState().dfs;
           return myParlayIds
             .map((id) => parlaysMap[id])
             .filter(({ currency_amount: paid, legs }) => {
-              const ids = legs?.map(({ line_id }) => line_id);
-              return describeStake(paid, ids) === stake;
+              const placed = legs?.flatMap(({ line }) => line ?? []) ?? [];
+              return describeStake(paid, placed) === wanted;
             });
         },
         prepare,

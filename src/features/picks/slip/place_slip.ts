@@ -105,9 +105,9 @@ const tryToPlace =
   async (dispatch, getState) => {
     const { lines, amount, isReady } = seen;
     const slip = entrySlip.read();
-    const { slipId, clientId } = entrySlip.attempt;
+    const { slipId, clientId, isUnanswered: isLastUnknown } = entrySlip.attempt;
     const change = entrySlip.changeAttempt.bind(entrySlip, slipId);
-    const lineIds = lines.map(({ option }) => option.line_id);
+    const picks = lines.map(({ option }) => option);
     let isStopped = false;
     const stop = () => {
       isStopped = true;
@@ -124,7 +124,7 @@ const tryToPlace =
       if (!location || isChanged) return stop();
       return {
         amount,
-        lineIds,
+        lineIds: picks.map(({ line_id }) => line_id),
         location,
         expectedPayout: priceSlip(lines, amount).payout,
         promoId: slip.promoId,
@@ -135,7 +135,7 @@ const tryToPlace =
     };
     change({ phase: 'placing', error: undefined });
     const { parlay, errors, errors_with_code, isLost, isDeclined } = await dispatch(
-      placeParlay({ amount, lineIds }, prepare, () => change({ phase: 'checking' })),
+      placeParlay({ amount, picks, isLastUnknown }, prepare, () => change({ phase: 'checking' })),
     );
     if (isStopped) return undefined;
     slip.addRecentWagerAmount(amount);

@@ -7,7 +7,7 @@ import config, { buildSettings } from '@/core/config';
 import { appStore } from '@/core/store';
 import { pretend } from '@/platform/pretend';
 import { getUniqueIdForLineGroup, isSamePlayer, type LineGroup } from '@/rules/picks';
-import { scoresForDFS } from '@/state/dfs';
+import { myParlays, scoresForDFS } from '@/state/dfs';
 import { setProxiedLocation } from '@/state/location';
 import { getAppInfo } from '@/state/preference';
 import type { Game } from '@/state/score';
@@ -190,6 +190,8 @@ it('asks about an entry whose answer was lost before it places a changed slip', 
   await screen.findByRole('button', { name: 'Try again' });
   // More than there is: the way to the wallet must not hide that the first entry may be in.
   await act(async () => entrySlip.read().setSlipState({ wagerAmount: '499' }));
+  // The slip still says that nobody knows, also when the app has heard of the entry since.
+  await act(async () => appStore.dispatch(myParlays()));
   await findReady('Try again');
   await answering(0, async () => press('Try again'));
   expect(lastPosted('alert')?.title).toMatch(/^Your \$1 entry may still be on its way/);
@@ -202,6 +204,23 @@ it('asks about an entry whose answer was lost before it places a changed slip', 
   press('Try again');
   await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
   expect(entriesOnServer()).toBe(before + 1);
+});
+
+it('finds an entry whose answer was lost though its line has moved since', async () => {
+  const [first] = await fillSlip();
+  const before = entriesOnServer();
+  await session.control('lose', { operation: 'create_parlay' });
+  await session.control('refuse', { operation: 'my_parlays' });
+  await findReady('Place $1 entry');
+  press('Place $1 entry');
+  await findReady('Try again');
+  const move = { player: nameOf(first), wager: first.wager_type, do: 'move', by: 2 };
+  await session.control('line', move);
+  await screen.findByText(`Was ${first.options[0].outcome_value}`);
+  await findReady('Try again');
+  press('Try again');
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
+  expect([entriesOnServer(), lastPosted('alert')]).toEqual([before + 1, undefined]);
 });
 
 it('is ready for the next entry though the slip was changed while a lost one was looked up', async () => {
