@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { SlideButtons } from '@/features/tutorials';
+import { SlideButtons, useSlidesSize } from '@/features/tutorials';
 import { completeNbaOnboarding } from '@/state/onboarding';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { GestureModal, useModalSize } from '@/ui/sheets';
+import { GestureModal } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 import { SPORT } from '../use_player_games';
@@ -29,9 +29,7 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
     ({ league, onboarding }) =>
       league.leaguesMap[leagueId]?.sport === SPORT && !onboarding.hasViewedNbaOnboarding,
   );
-  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const window = useModalSize();
-  const height = window.height - (isSmallScreen ? 100 : 180);
+  const { width, height } = useSlidesSize();
   const [place, setPlace] = useState<readonly [number, number]>(FIRST);
   const [slide, step] = place;
   const { lines, pictures } = SLIDES[slide];
@@ -44,7 +42,7 @@ export function NbaGamePickTutorial({ leagueId, show = false, onClose }: NbaGame
   return (
     <GestureModal
       backdropOpacity={0.1}
-      contentContainerStyle={{ width: window.width }}
+      contentContainerStyle={{ width }}
       duration={400}
       label="How a basketball league runs"
       onClose={finish}

@@ -5,13 +5,12 @@ import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { SlideButtons } from '@/features/tutorials';
+import { SlideButtons, useSlidesSize } from '@/features/tutorials';
 import { completeLcsOnboarding } from '@/state/onboarding';
 import { GradientBox } from '@/ui/buttons';
-import { useIsWindowLow } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { SafeAreaBottomContainer } from '@/ui/layout';
-import { GestureModal, SPACE_ABOVE_SHEET, useModalSize, useSelfOpening } from '@/ui/sheets';
+import { GestureModal, useSelfOpening } from '@/ui/sheets';
 import { AppText } from '@/ui/text';
 import { Fonts } from '@/ui/theme';
 import { useLeagueValue } from '../../hooks';
@@ -36,10 +35,7 @@ export function LolTutorialOverlay({ leagueId, show, onClose }: LolTutorialOverl
   const isWanted =
     show || (isNew && isLeagueOfLegends(sport) && !isBracketLeague(sport, seasonType));
   const [isOpen, setIsOpen] = useState(false);
-  const isSmallScreen = useAppSelector(({ device }) => device.isSmallScreen);
-  const window = useModalSize();
-  const above = isSmallScreen ? 100 : 180;
-  const height = window.height - (useIsWindowLow() ? SPACE_ABOVE_SHEET : above);
+  const { width, height } = useSlidesSize();
   useSelfOpening(
     () => {
       setIsOpen(true);
@@ -58,7 +54,7 @@ export function LolTutorialOverlay({ leagueId, show, onClose }: LolTutorialOverl
   return (
     <GestureModal
       backdropOpacity={0.1}
-      contentContainerStyle={{ width: window.width }}
+      contentContainerStyle={{ width }}
       duration={400}
       label={localize(KEYS.introScreen.lol.howTo.button)}
       onClose={finish}
