@@ -64,6 +64,14 @@ const location = { region: 'CO', country: 'US' };
 
 type Sending = Operation<Promise<Partial<Failure>>>;
 
+function onFullDevice<Result>(run: () => Promise<Result>): Promise<Result> {
+  const { setItem } = keyValueStorage;
+  keyValueStorage.setItem = () => Promise.reject(new Error('Full'));
+  return run().finally(() => {
+    keyValueStorage.setItem = setItem;
+  });
+}
+
 interface OnceRow {
   /** The mutation that must not arrive twice. */
   operation: string;
@@ -521,11 +529,7 @@ describe('a withdrawal that was made, and never confirmed', () => {
   });
 
   it('is found also where the device has no room for a note', async () => {
-    const { setItem } = keyValueStorage;
-    keyValueStorage.setItem = () => Promise.reject(new Error('Full'));
-    await lose().finally(() => {
-      keyValueStorage.setItem = setItem;
-    });
+    await onFullDevice(lose);
     expect((await press()).errors).toBeUndefined();
     expect([countWithdrawals(), postedAs('alert')]).toEqual([before + 1, []]);
   });
@@ -552,6 +556,16 @@ it('is not taken for what another tab has made meanwhile', async () => {
   const note = JSON.parse((await keyValueStorage.getItem(key))!);
   const others = [...note.others, data.made.item_id];
   await keyValueStorage.setItem(key, JSON.stringify({ ...note, others }));
+  expect((await answering(0, () => dispatch(press))).isDeclined).toBe(true);
+});
+
+it('is not taken for what another attempt has made, also where the device has no room to note that', async () => {
+  const press = await ROWS['the random mascot'].send();
+  const otter = await buy({ itemTypeId: 'otter' })();
+  await session.control('drop', { operation: 'purchase_item_with_cookies' });
+  expect((await dispatch(press)).isLost).toBe(true);
+  const bought = await onFullDevice(() => answering(1, () => dispatch(otter)));
+  expect(bought.errors).toBeUndefined();
   expect((await answering(0, () => dispatch(press))).isDeclined).toBe(true);
 });
 

@@ -31,7 +31,10 @@ export const openAttempts = {
       for (const [key, text] of await keyValueStorage.multiGet(keys)) {
         // Another version of the app may have written it, or another page have changed it.
         const attempt = known.get(key) ?? { key, time: 0, others: [] };
-        known.set(key, Object.assign(attempt, JSON.parse(text ?? '{}')));
+        const { others = [], ...note } = JSON.parse(text ?? '{}') as Partial<Attempt>;
+        // The device may have had no room for what this page has added.
+        Object.assign(attempt, note, { others: [...new Set([...attempt.others, ...others])] });
+        known.set(key, attempt);
       }
     } catch (error) {
       logException(error);
