@@ -9,6 +9,7 @@ import { getLegGameId } from '@/rules/picks';
 import { getInGameSquadSports } from '@/state/dfs';
 import { type Game, getLatestScoreSelector } from '@/state/score';
 import { NavigationGestureView } from '@/ui/drag';
+import { RetryNotice } from '@/ui/feedback';
 import { useDidUpdateEffect } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { ShimmerPlaceholder } from '@/ui/loading';
@@ -17,6 +18,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import type { ById } from '@/utils/records';
 import { PicksService } from '../../lines/picks_service';
+import { useMissingGames } from '../../lines/use_game_of_line';
 import { listGameDays } from './list_game_days';
 import { PicksGameCard } from './picks_game_card';
 import { useGamesWithLines } from './use_games_with_lines';
@@ -90,13 +92,23 @@ export function WrappedGamesTodayHorizontalSelector(props: SelectorProps) {
   const strip = useRef<FlashListRef<Tile>>(null);
   const { data: gamesWithLines, isLoading } = useGamesWithLines(sport);
   const hasGames = useAppSelector(({ dfs }) => !!dfs.scoresForDfs[sport]);
+  const missing = useMissingGames(sport, !hasGames && !props.isLoading);
   const { data: promoted } = PicksService.Hooks.useSortedActivePromoLinesData();
   const promotedGames = promoted.gameIdsBySportMap[sport] ?? [];
   const isPlayedLive = useAppSelector(getInGameSquadSports).includes(sport);
   const tiles = useTiles(props, gamesWithLines ?? []);
   useDidUpdateEffect(() => strip.current?.scrollToOffset({ offset: 0, animated: false }), [sport]);
 
-  if (isLoading || (!hasGames && props.isLoading)) {
+  if (missing.hasFailed) {
+    return (
+      <RetryNotice
+        onPress={missing.retry}
+        style={styles.failed}
+        text="The games didn’t load. Try again"
+      />
+    );
+  }
+  if (isLoading || (!hasGames && (props.isLoading || missing.loading))) {
     return (
       <View style={styles.placeholders}>
         {PLACEHOLDERS.map((number) => (
@@ -199,6 +211,7 @@ const themed = createThemedStyleSheet((theme) => ({
     paddingHorizontal: 16,
     overflow: 'hidden',
   },
+  failed: { height: 96, marginTop: LABEL_HEIGHT, marginBottom: 16 },
   place: { flexDirection: 'row', height: GAMES_SELECTOR_HEIGHT },
   tile: { paddingTop: LABEL_HEIGHT, paddingHorizontal: 4 },
   divider: { width: 1, height: 116, marginHorizontal: 7, overflow: 'hidden' },
