@@ -170,8 +170,10 @@ const getScoreFields = () => [
   ...['nfl', 'cfb', 'mlb', 'nhl']
     .filter((sport) => sport !== 'nhl' || getSquadSports().includes(sport))
     .flatMap((sport) => [`${sport}_metadata.home_team`, `${sport}_metadata.away_team`]),
-  ...['game_id', 'sport', 'season', 'season_type', 'week', 'start_time', 'status'],
+  ...['game_id', 'sport', 'season', 'season_type', 'week', 'date', 'start_time'],
+  ...['status', 'last_updated'],
   ...[
+    'status',
     'channel',
     'home_team.record',
     'away_team.record',
