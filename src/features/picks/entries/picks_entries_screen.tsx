@@ -9,7 +9,7 @@ import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { myParlays } from '@/state/dfs';
 import { IconButton } from '@/ui/buttons';
 import { FailedView } from '@/ui/feedback';
-import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
+import { useHasBeen, useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { AppTabControl } from '@/ui/options';
 import { GLOW_ROOM } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -33,6 +33,7 @@ export function PicksEntriesScreen() {
     `the user’s entries ${useReturns()}`,
     () => dispatch(myParlays()),
   );
+  const isLoaded = useHasBeen(!loading && !hasFailed);
 
   async function refresh() {
     setIsRefreshing(true);
@@ -66,7 +67,7 @@ export function PicksEntriesScreen() {
           <FailedView onRetry={retry} />
         ) : (
           <MyOverUnderEntriesList
-            isLoading={loading && !hasEntries}
+            isLoading={!isLoaded && !hasEntries}
             isRefreshing={isRefreshing}
             key={tab}
             onRefresh={refresh}
