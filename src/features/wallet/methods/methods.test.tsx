@@ -77,6 +77,19 @@ test('every way to pay asks for its own page, and takes the promotion along', as
   expect(session.world.payments.size).toBe(payments.length);
 });
 
+test('whoever has paid on a service’s own page can pay the same there again', async () => {
+  const source = { ...bank(1), type: 'paypal' };
+  save(source);
+  const page = { isFocused: () => true, dispatch: jest.fn() };
+  for (const times of [1, 2]) {
+    await dispatch(payWith({ source, payment: { amount: 25 }, theme: 'dark', page }));
+    expect(session.world.payments.size).toBe(times);
+    const [id] = [...session.world.payments.keys()].slice(-1);
+    const url = `${config.app.base_api_url}/pay/${id}`;
+    await fetch(url, { method: 'POST', body: '{"ending":"done"}' });
+  }
+});
+
 test('whoever doesn’t want money sent to a new bank beside an unconfirmed sum is told of no failure', async () => {
   const make = async () => ({ errors: ['No answer'], isLost: true });
   await dispatch(withdrawOnce({ amount: 20, method: 'card', make }));

@@ -5,6 +5,7 @@ import { openExternalLink } from '@/core/prompts';
 import type { Operation } from '@/core/store';
 import { navigateMainNested } from '@/navigation';
 import { getDepositReturnUrl } from '@/rules/wallet';
+import { endOnPage } from '@/state/make_once';
 import {
   depositOnce,
   getApplePayDepositUrl,
@@ -120,7 +121,10 @@ export const payWith =
     if (!deposit) return failure;
     if (opens === 'browser') {
       const isOpened = await openExternalLink(deposit.url, { shouldAlertOnFailure: true });
-      if (!isOpened || !page.isFocused()) return {};
+      if (!isOpened) return {};
+      // Not everybody comes back by a link to the receipt. What he pays next is another payment.
+      await dispatch(endOnPage('deposit'));
+      if (!page.isFocused()) return {};
       // The payment shows there. What this page says of a promotion may be over with it, so it goes.
       const { onDepositComplete: onClose } = payment;
       // Somebody may wait for the return from a wallet that is open already.
