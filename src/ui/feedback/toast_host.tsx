@@ -1,6 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppWindowDimensions } from '../hooks/window_dimensions';
 import { Icon, type IconName } from '../icons';
 import { AppText } from '../text';
 import { ColorsV2, useGetTheme } from '../theme';
@@ -9,6 +8,7 @@ import { useToast } from './use_toast';
 
 const HEADER_HEIGHT = 64;
 const EDGE_GAP = 16;
+const SIDE_GAP = 24;
 /** Below a header, whose title it would hide. */
 const TOP_GAP = 8;
 const OUTSIDE = 100;
@@ -24,8 +24,7 @@ const icons: Record<string, { name: IconName; color: string }> = {
 export function ToastHost({ type = 'toast' }: { type?: string }) {
   const { visible, icon, text, slideTop, style, textStyle, progress } = useToast(type);
   const theme = useGetTheme();
-  const { width } = useAppWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
   const clearance = useHighestClearance();
 
   if (!visible || !text) return null;
@@ -36,7 +35,12 @@ export function ToastHost({ type = 'toast' }: { type?: string }) {
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange });
   return (
     <Animated.View
-      style={[styles.row, slideTop ? { top: 0 } : { bottom: 0 }, { transform: [{ translateY }] }]}
+      style={[
+        styles.row,
+        { left: left + SIDE_GAP, right: right + SIDE_GAP },
+        slideTop ? { top: 0 } : { bottom: 0 },
+        { transform: [{ translateY }] },
+      ]}
     >
       <View
         accessibilityRole="alert"
@@ -48,10 +52,7 @@ export function ToastHost({ type = 'toast' }: { type?: string }) {
             <Icon {...picture} size={32} />
           </View>
         )}
-        <AppText
-          style={[styles.text, { maxWidth: width - (icon ? 120 : 80) }, textStyle]}
-          color={textStyle?.color ?? theme.toastTextColor}
-        >
+        <AppText style={[styles.text, textStyle]} color={textStyle?.color ?? theme.toastTextColor}>
           {text}
         </AppText>
       </View>
@@ -65,13 +66,7 @@ export function ToastModal() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    position: 'absolute',
-    left: EDGE_GAP,
-    right: EDGE_GAP,
-    alignItems: 'center',
-    pointerEvents: 'none',
-  },
+  row: { position: 'absolute', alignItems: 'center', pointerEvents: 'none' },
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -81,5 +76,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 6px 20px rgba(0, 0, 0, 0.35)',
   },
   icon: { marginRight: 8 },
-  text: { fontSize: 17 },
+  text: { flexShrink: 1, fontSize: 17 },
 });
