@@ -14,6 +14,7 @@ it.each([
   ['played at last', game('complete', 3, 2), game('postponed', 2)],
   ['ahead again', game('pre_game', 3), game('postponed', 2)],
   ['ahead again, on a new date', game('pre_game', 0, 2), game('postponed')],
+  ['over, though it names no season', game('complete'), { ...game('in_game'), season: '2026' }],
   [
     "this season's",
     { ...game('pre_game'), season: '2026' },

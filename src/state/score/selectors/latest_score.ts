@@ -11,10 +11,13 @@ export interface GameReference {
 
 const STAGES = ['pre_game', 'postponed', 'canceled', 'in_game', 'complete'];
 
+/** A tournament's games bear the same ids every year. Not every record names its season. */
+const areOfTwoSeasons = ({ season }: Game, other?: Game) =>
+  !!season && !!other?.season && season !== other.season;
+
 /** How much later a record is from than another one. Not every source says when its record is from. */
 function compareAges(score: Game, other: Game): number {
-  // A tournament's games bear the same ids every year.
-  if (score.season !== other.season) return score.season > other.season ? 1 : -1;
+  if (areOfTwoSeasons(score, other)) return score.season > other.season ? 1 : -1;
   const progress = STAGES.indexOf(score.status) - STAGES.indexOf(other.status);
   const [time = 0, otherTime = 0] = [score.last_updated, other.last_updated];
   if (!CALLED_OFF[score.status] && !CALLED_OFF[other.status]) return progress || time - otherTime;
@@ -38,7 +41,6 @@ export function getLatestScoreSelector(
   { sport, gameId, lineScore }: GameReference,
 ) {
   const held = [state.score.scoresMap[gameId], state.dfs.scoresForDfs[sport]?.[gameId]];
-  const season = lineScore?.season;
-  const isMeant = (game?: Game) => game?.sport === sport && (!season || game.season === season);
+  const isMeant = (game?: Game) => game?.sport === sport && !areOfTwoSeasons(game, lineScore);
   return getLatestScore([...held.filter(isMeant), lineScore]);
 }
