@@ -25,8 +25,7 @@ export const goToGame: Command = (world, body: GameBody, clock) => {
   const timeOf = ({ fixture }: SeasonGame) => fixture.startTime + share * season.sport.gameDuration;
   const [game] = season.games
     .filter(
-      ({ status, fixture }) =>
-        status !== 'postponed' && fixture.gameId === (gameId ?? fixture.gameId),
+      ({ isCalledOff, fixture }) => !isCalledOff && fixture.gameId === (gameId ?? fixture.gameId),
     )
     .filter((one) => timeOf(one) >= world.now());
   if (!game) throw new Refusal('No game of this season will get there.', 'not_found');

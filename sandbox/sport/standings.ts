@@ -49,8 +49,8 @@ function rowOf({ team, record }: Team, results: ScoredSide[][]): Row {
  */
 function judgePlaces(season: Season, table: readonly Row[], places: number) {
   const left = new Map<string, number>();
-  for (const { status, fixture } of season.games) {
-    if (status === 'complete' || status === 'postponed') continue;
+  for (const { status, isCalledOff, fixture } of season.games) {
+    if (status === 'complete' || isCalledOff) continue;
     for (const team of [fixture.home, fixture.away]) left.set(team, (left.get(team) ?? 0) + 1);
   }
   const leftOf = ({ team }: Row) => left.get(team) ?? 0;
