@@ -1,6 +1,6 @@
 import { linesOf } from '@sandbox/picks/market';
 import { seasonOf } from '@sandbox/sport/sports';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { PlayerModal } from '@/features/player_card/player_modal';
 import { loadPlayerDatabase } from '@/state/player';
@@ -40,6 +40,6 @@ it('offers no lines to somebody who hides the picks', async () => {
       updatePreferences([{ name: 'show_picks_tab', value: 'off' }], session.idOf('ada')),
     ),
   );
-  await screen.findByRole('tab', { name: /^summary$/i });
-  expect(screen.queryByRole('tab', { name: 'VUZER' })).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('tab', { name: 'VUZER' })).toBeNull());
+  screen.getByRole('tab', { name: /^summary$/i });
 });
