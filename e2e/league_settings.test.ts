@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { ADA, BEN, button, expect, leagueCard, press, signIn, tab, test } from './fixtures';
+import {
+  ADA,
+  BEN,
+  button,
+  dismissDraftNotice,
+  expect,
+  leagueCard,
+  press,
+  signIn,
+  tab,
+  test,
+} from './fixtures';
 
 const LEAGUE = 'Back Porch Bowl';
 const RENAMED = 'Front Porch Bowl';
@@ -15,6 +26,7 @@ test('a new name reaches a member, who reads the settings, until the league is d
 }) => {
   await signIn(page, ADA);
   const mate = await openAs(BEN);
+  for (const one of [page, mate]) await dismissDraftNotice(one);
   await openSettings(page, LEAGUE);
   await button(page, /^League settings Waivers/).click();
   await page.getByLabel('League name').fill(RENAMED);

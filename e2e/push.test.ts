@@ -91,7 +91,8 @@ test('a draft’s push opens its board, and nothing more comes once the draft is
   await page.getByRole('switch', { name: 'Allow Notifications' }).click();
   await expect(page.getByRole('switch', { name: 'Draft Mentions' })).toBeDisabled();
   await page.goBack();
-  await press(page, 'Close');
+  // The settings' sheet may still be on its way out.
+  await page.getByTestId('route:DraftboardScreen').getByRole('button', { name: 'Close' }).click();
   await expect(leagueCard(page)).toBeVisible();
 
   await draft({ to: 24 });
