@@ -188,7 +188,10 @@ export async function openPicksBoard(page: Page) {
 
 /** Before a draft a notice may slide over the header. */
 export const dismissDraftNotice = (page: Page) =>
-  page.addLocatorHandler(button(page, /DON.T SHOW AGAIN/), (notice) => notice.click());
+  page.addLocatorHandler(button(page, /DON.T SHOW AGAIN/), async (notice) => {
+    // It leaves by itself with its page, so there is no waiting for it to stand still.
+    await notice.evaluateAll((all) => (all.at(-1) as HTMLElement | undefined)?.click());
+  });
 
 const teamTab = (page: Page) => tab(page, 'TEAM');
 

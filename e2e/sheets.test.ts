@@ -60,7 +60,10 @@ test('a drag by the mouse presses nothing, and wheels and markers take it first'
   await minute.press('ArrowUp');
   // Each quick tap on the row below turns it by one.
   const { x, y, height } = (await minute.boundingBox())!;
-  for (let taps = 0; taps < 3; taps += 1) await page.touchscreen.tap(x + 10, y + height * 0.7);
+  for (const value of ['32', '33', '34']) {
+    await page.touchscreen.tap(x + 10, y + height * 0.7);
+    await expect(minute).toHaveAttribute('aria-valuetext', value);
+  }
   await press(page, 'SELECT');
   await expect(page.getByText('Chosen: 10:34')).toBeVisible();
 

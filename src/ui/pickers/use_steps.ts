@@ -71,6 +71,8 @@ export function useSteps({ count, distance, index, ...steps }: Steps) {
       points: Array.from({ length: count }, (_, step) => ({ offset: step * distance })),
       onDragStart: () => isDragged.set(true),
       onRest: (_point: unknown, step: number) => {
+        // On its way to the owner's index it may rest after a newer one has come.
+        if (!isDragged.get()) return;
         isDragged.set(false);
         if (step !== passed) pass(step);
       },

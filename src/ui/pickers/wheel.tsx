@@ -4,6 +4,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { clamp } from '@/utils/numbers';
 import { BarePressable } from '../buttons';
 import { SnapView } from '../drag';
+import { useSyncedRef } from '../hooks/use_synced_ref';
 import { Center } from '../layout';
 import { AppText } from '../text';
 import { useAppTheme, useGetTheme } from '../theme';
@@ -44,11 +45,14 @@ export function Wheel({ label, items, width = 1, index, onChange }: WheelProps) 
   const below = count - first - drawn.length;
 
   const view = useRef<View>(null);
+  // The next tap may come before the last one has been drawn.
+  const indexRef = useSyncedRef(index);
   /** All rows are one button, so that quick taps in one place turn it row by row. */
   const turnTo = ({ nativeEvent: { pageY } }: GestureResponderEvent) =>
     view.current?.measure((_x, _y, _width, _height, _pageX, top) => {
       const steps = Math.floor((pageY - top) / ROW_HEIGHT) - ROWS_BESIDE;
-      onChange(clamp(index + steps, 0, count - 1));
+      indexRef.current = clamp(indexRef.current + steps, 0, count - 1);
+      onChange(indexRef.current);
     });
 
   return (
