@@ -10,7 +10,7 @@ import { PushTray } from '@/notifications';
 import { GestureRoot } from '@/platform/gesture_root';
 import { initializeDeviceInfo } from '@/state/bootstrap';
 import { showSplashScreen } from '@/state/native_ui';
-import { takesTouch } from '@/ui/drag/swallow_click';
+import { touchRules } from '@/ui/drag/swallow_click';
 import { SplashLoader } from '@/ui/feedback';
 import { ColorsV2, useAppFonts } from '@/ui/theme';
 import { leaguesIndex } from '@/v2/fantasy_tab/league_detail/screens';
@@ -53,7 +53,7 @@ export function AppShell({ routing }: { routing: NavigationInstrumentation }) {
   };
 
   return (
-    <GestureRoot onStartShouldSetResponderCapture={takesTouch} style={styles.window}>
+    <GestureRoot {...touchRules} style={styles.window}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={() => <AppCrashScreen />}>
           <DeviceListener />

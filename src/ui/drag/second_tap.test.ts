@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import type { GestureResponderEvent } from 'react-native';
-import { takesTouch } from './swallow_click';
+import { touchRules } from './swallow_click';
 import { swallowStrayClicks } from './swallow_click.web';
 
 let now = 0;
@@ -17,6 +17,9 @@ interface Tap {
   count?: number;
 }
 
+const touch = (target: Element, { pageX, timestamp }: Tap) =>
+  ({ target, nativeEvent: { pageX, pageY: 0, timestamp } }) as unknown as GestureResponderEvent;
+
 /** Whether it gets through to what it hits. */
 const tapIn = {
   browser: (target: Element, { pageX, timestamp, count }: Tap) => {
@@ -29,10 +32,8 @@ const tapIn = {
     return onPress.mock.calls.length > 0;
   },
   // The nodes of a phone's views have the same members as those of a page.
-  phone: (target: Element, { pageX, timestamp }: Tap) => {
-    const nativeEvent = { pageX, pageY: 0, timestamp };
-    return !takesTouch({ target, nativeEvent } as unknown as GestureResponderEvent);
-  },
+  phone: (target: Element, tap: Tap) =>
+    !touchRules.onStartShouldSetResponderCapture?.(touch(target, tap)),
 };
 
 describe.each(['browser', 'phone'] as const)('on a %s', (platform) => {
@@ -74,5 +75,16 @@ test('rows that move up can be cleared one by one, also by a mouse whose clicks 
     document.body.innerHTML = BEGIN;
     const click = { pageX: 0, timestamp: now + timestamp, count };
     expect(tapIn.browser(find(), click)).toBe(isThrough);
+  }
+});
+
+test.each([
+  ['iOS', 'onTouchEnd', 120],
+  ['Android', 'onTouchCancel', 0],
+] as const)('quick flicks all scroll a list on %s', (_system, end, pageX) => {
+  for (const timestamp of [now, now + 200, now + 400]) {
+    document.body.innerHTML = BEGIN;
+    expect(tapIn.phone(find(), { pageX: 0, timestamp })).toBe(true);
+    touchRules[end]?.(touch(find(), { pageX, timestamp: timestamp + 80 }));
   }
 });

@@ -24,10 +24,13 @@ const FIGURES = /[\d.,]/g;
 
 let first: Tap | undefined;
 
+type Place = Pick<Tap, 'pageX' | 'pageY'>;
+
+const isNear = (one: Place, other: Place) =>
+  Math.hypot(other.pageX - one.pageX, other.pageY - one.pageY) < THUMB_SIZE / 2;
+
 const isSoonAfter = (one: Tap, tap: Tap) =>
-  !tap.isFirst &&
-  tap.timestamp - one.timestamp < DOUBLE_TAP &&
-  Math.hypot(tap.pageX - one.pageX, tap.pageY - one.pageY) < THUMB_SIZE / 2;
+  !tap.isFirst && tap.timestamp - one.timestamp < DOUBLE_TAP && isNear(one, tap);
 
 function isSameButton(one: Tap, { button, words }: Tap): boolean {
   if (one.button !== button) return !!button && !!one.button?.contains(button as never);
@@ -42,4 +45,9 @@ export function isMisledTap(tap: Tap): boolean {
   if (first?.button && isSoonAfter(first, tap) && !isSameButton(first, tap)) return true;
   first = tap;
   return false;
+}
+
+/** A touch that has ended elsewhere, or as a scroll, was no tap: it can't mislead the next. */
+export function endTouch(end?: Place): void {
+  if (first && !(end && isNear(first, end))) first = undefined;
 }

@@ -1,5 +1,5 @@
-import type { GestureResponderEvent } from 'react-native';
-import { isMisledTap } from './second_tap';
+import type { GestureResponderEvent, ViewProps } from 'react-native';
+import { endTouch, isMisledTap } from './second_tap';
 
 /** Phones cancel a press by themselves once it has become a drag. */
 export function swallowClick(): void {}
@@ -10,8 +10,7 @@ export function swallowStrayClicks(): void {}
 /** Begins the id of whatever can be pressed, and its label follows: views tell nothing else of themselves. */
 export const BUTTON_ID = 'button ';
 
-/** For the root of all views, which takes the second of two taps before it presses something else. */
-export function takesTouch({ target, nativeEvent }: GestureResponderEvent): boolean {
+function takesTouch({ target, nativeEvent }: GestureResponderEvent): boolean {
   let button: Pick<typeof target, 'id' | 'parentElement' | 'textContent' | 'contains'> | null =
     target;
   while (button && !button.id.startsWith(BUTTON_ID)) button = button.parentElement;
@@ -19,3 +18,15 @@ export function takesTouch({ target, nativeEvent }: GestureResponderEvent): bool
   const { pageX, pageY, timestamp } = nativeEvent;
   return isMisledTap({ button, words, pageX, pageY, timestamp });
 }
+
+/**
+ * For the root of all views, which takes the second of two taps before it presses something else.
+ * No list scrolls by a touch that the root has taken, so quick flicks must not count as taps.
+ */
+export const touchRules: ViewProps = {
+  onStartShouldSetResponderCapture: takesTouch,
+  // iOS tells where a scroll has ended.
+  onTouchEnd: ({ nativeEvent }) => endTouch(nativeEvent),
+  // Android cancels the touch once it scrolls, and may tell any place.
+  onTouchCancel: () => endTouch(),
+};

@@ -72,4 +72,4 @@ export function swallowStrayClicks(): void {
 }
 
 /** Its clicks are heard before any view. */
-export const takesTouch = undefined;
+export const touchRules = {};
