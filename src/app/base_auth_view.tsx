@@ -18,6 +18,7 @@ import { useBootAnnouncement } from './boot_announcements';
 import { useStartUpLoad } from './start_up_load';
 import { useAccountTopics } from './use_account_topics';
 import { usePresentWeeks } from './use_present_weeks';
+import { useScoredLegs } from './use_scored_legs';
 
 interface BaseAuthViewProps {
   isLoggedInOnAppLaunch: boolean;
@@ -32,6 +33,8 @@ export function BaseAuthView({ isLoggedInOnAppLaunch, isCovered, children }: Bas
   const { status, retry, refresh } = useStartUpLoad();
   const shown = isCovered ? undefined : status;
   const isQuiet = useIsQuiet(status !== 'loading');
+  // From the start: the device's own copy may be of a week that is over by now.
+  useScoredLegs();
 
   return (
     <>
