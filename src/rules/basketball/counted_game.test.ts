@@ -4,6 +4,7 @@ const KINDS: Record<string, Omit<PlayerGame, 'gameId'>> = {
   played: { status: 'complete', hasPlayed: true },
   satOut: { status: 'complete', hasPlayed: false },
   postponed: { status: 'postponed', hasPlayed: false },
+  canceled: { status: 'canceled', hasPlayed: false },
   live: { status: 'in_game', hasPlayed: false },
   ahead: { status: 'pre_game', hasPlayed: false },
 };
@@ -13,6 +14,8 @@ test.each<[games: string, picked: number | null, isLockIn: boolean, counted: num
   ['played satOut ahead', 1, false, 2],
   ['played played satOut', 2, false, 1],
   ['played played postponed', null, false, 1],
+  ['played canceled', null, false, 0],
+  ['played canceled ahead', 1, false, 2],
   ['played live', null, false, 1],
   ['satOut satOut', null, false, 1],
   ['played satOut', null, true, 1],

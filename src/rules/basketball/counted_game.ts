@@ -15,7 +15,11 @@ export interface PlayerGames<Game extends PlayerGame = PlayerGame> {
   isLockIn: boolean;
 }
 
-const isOver = ({ status }: PlayerGame) => status === 'complete' || status === 'postponed';
+/** It won't be played in its week. */
+export const isOff = ({ status }: Pick<PlayerGame, 'status'>) =>
+  status === 'postponed' || status === 'canceled';
+
+const isOver = (game: PlayerGame) => game.status === 'complete' || isOff(game);
 
 /** A pick lapses when its game has ended without him. */
 export const keepPick = <Game extends PlayerGame>(picked?: Game) =>

@@ -1,13 +1,13 @@
 import { sumBy } from '@/utils/numbers';
 import { hasStarted } from '../games/game_data';
-import { keepPick, type PlayerGame } from './counted_game';
+import { isOff, keepPick, type PlayerGame } from './counted_game';
 
 /** A choice whose game has begun with him in it: it can't change, and he stays in his place. */
 export const isChoiceFixed = (picked?: PlayerGame) => hasStarted(keepPick(picked));
 
 /** Game Pick: a game that is still to come, for as long as the present choice is not fixed. */
 export const canPickGame = (game: PlayerGame, picked?: PlayerGame) =>
-  !hasStarted(game) && game.status !== 'postponed' && !isChoiceFixed(picked);
+  !hasStarted(game) && !isOff(game) && !isChoiceFixed(picked);
 
 export interface LockInData {
   /** The finished game whose points may still be kept; empty when there is none. */

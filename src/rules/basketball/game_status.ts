@@ -41,6 +41,8 @@ export function describeGameStatus(
   switch (game.status) {
     case 'postponed':
       return [['Postponed', 'postponed']];
+    case 'canceled':
+      return [['Canceled', 'postponed']];
     case 'pre_game': {
       const { text, isToday } = describeTipOff(getGameStart(game), now);
       const start: StatusPart = [text.toUpperCase(), isToday ? 'today' : undefined];

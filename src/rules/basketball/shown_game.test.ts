@@ -10,6 +10,7 @@ const KINDS: Record<string, { status: string; hasPlayed: boolean }> = {
   satOut: { status: 'complete', hasPlayed: false },
   live: { status: 'in_game', hasPlayed: true },
   postponed: { status: 'postponed', hasPlayed: false },
+  canceled: { status: 'canceled', hasPlayed: false },
   ahead: { status: 'pre_game', hasPlayed: false },
 };
 
@@ -69,7 +70,7 @@ test('once his games are over, his rows show the game that the totals count', ()
 test.each([
   ['played ahead* ahead', [false, true, true]],
   ['live* ahead ahead', [false, false, false]],
-  ['satOut* postponed ahead', [false, false, true]],
+  ['satOut* postponed canceled ahead', [false, false, false, true]],
 ])('of %s can be picked: %j', (kinds, open) => {
   const { games, picked } = weekOf(kinds);
   expect(games.map((game) => canPickGame(game, picked))).toEqual(open);

@@ -1,3 +1,4 @@
+import { isOff } from '@/rules/basketball/counted_game';
 import { hasStarted } from '@/rules/games';
 import { blendColors, redesignDarkTheme, type Theme } from '@/ui/theme';
 import type { ShownGame } from '../use_player_games';
@@ -25,10 +26,9 @@ const tint = (share: number) =>
 export const FAINT_TINT = tint(0.1);
 const STRONG_TINT = tint(0.15);
 
-export const hasBegun = (game: ShownGame) =>
-  hasStarted(game) || (game.isDue && game.status !== 'postponed');
+export const hasBegun = (game: ShownGame) => hasStarted(game) || (game.isDue && !isOff(game));
 
-const isOpen = (game: ShownGame) => !hasBegun(game) && game.status !== 'postponed';
+const isOpen = (game: ShownGame) => !hasBegun(game) && !isOff(game);
 
 export const canTapCell = (cell: CellState) =>
   cell.isAllowSelect &&

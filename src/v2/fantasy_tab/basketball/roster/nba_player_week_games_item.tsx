@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { PlayerScoreText } from '@/features/scores/player_points/player_score_text';
 import { toRowColor } from '@/features/scores/row_colors';
+import { isOff } from '@/rules/basketball/counted_game';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Row } from '@/ui/layout';
@@ -32,7 +33,7 @@ export function NbaPlayerWeekGamesItem(props: NbaPlayerWeekGamesItemProps) {
   const styles = themed.useThemedStyles();
   const { text, border, fill } = getCellLook(props, useAppTheme());
   const marker = getMarker(props);
-  const isSettled = hasBegun(game) || game.status === 'postponed';
+  const isSettled = hasBegun(game) || isOff(game);
   const box = [styles.box, { borderColor: border, backgroundColor: fill }];
 
   const content = (
