@@ -1,5 +1,6 @@
 /** @jest-environment jsdom */
 import type { GestureResponderEvent } from 'react-native';
+import { MOVING_ROW_ID } from './second_tap';
 import { touchRules } from './swallow_click';
 import { swallowStrayClicks } from './swallow_click.web';
 
@@ -8,7 +9,7 @@ let now = 0;
 beforeAll(swallowStrayClicks);
 beforeEach(() => (now += 10_000));
 
-const BEGIN = '<div tabindex="0"><button id="button ">Add 1</button></div>';
+const BEGIN = `<div id="${MOVING_ROW_ID}" tabindex="0"><button id="button ">Add 1</button></div>`;
 const find = () => document.querySelector('button')!;
 
 interface Tap {
@@ -46,6 +47,7 @@ describe.each(['browser', 'phone'] as const)('on a %s', (platform) => {
     ['the same button, which counts', () => (find().textContent = 'Add 2'), true, {}],
     ['what it has come to do', () => (find().textContent = 'Pay'), false, {}],
     ['what has taken its place', () => (document.body.innerHTML = BEGIN), false, {}],
+    ['the next choice of a row that has moved', () => find().before(find().cloneNode()), true, {}],
     ['that later', () => (document.body.innerHTML = BEGIN), true, { timestamp: 600 }],
     ['something elsewhere', () => (document.body.innerHTML = BEGIN), true, { pageX: 40 }],
   ])(

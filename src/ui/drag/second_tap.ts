@@ -8,6 +8,8 @@ export interface Tap {
   button?: PressedView | null;
   /** What the button says: it may do something else by the next tap. */
   words?: string | null;
+  /** The row that it belongs to, if that moves whenever another of its choices is pressed. */
+  row?: unknown;
   pageX: number;
   pageY: number;
   timestamp: number;
@@ -18,6 +20,9 @@ export interface Tap {
 /** Longer than between the two of a hasty thumb, shorter than between presses that clear a list row by row. */
 const DOUBLE_TAP = 400;
 const THUMB_SIZE = 44;
+
+/** Begins the id of a row of choices that brings the chosen one to its middle. */
+export const MOVING_ROW_ID = 'moving-row-';
 
 /** A button that counts is still the same. */
 const FIGURES = /[\d.,]/g;
@@ -32,8 +37,12 @@ const isNear = (one: Place, other: Place) =>
 const isSoonAfter = (one: Tap, tap: Tap) =>
   !tap.isFirst && tap.timestamp - one.timestamp < DOUBLE_TAP && isNear(one, tap);
 
-function isSameButton(one: Tap, { button, words }: Tap): boolean {
-  if (one.button !== button) return !!button && !!one.button?.contains(button as never);
+function isSameButton(one: Tap, { button, words, row }: Tap): boolean {
+  if (one.button !== button) {
+    // Quick taps in one place choose one after the other.
+    if (row && row === one.row) return true;
+    return !!button && !!one.button?.contains(button as never);
+  }
   return one.words?.replace(FIGURES, '') === words?.replace(FIGURES, '');
 }
 

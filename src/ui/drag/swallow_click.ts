@@ -1,5 +1,5 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native';
-import { endTouch, isMisledTap } from './second_tap';
+import { endTouch, isMisledTap, MOVING_ROW_ID } from './second_tap';
 
 /** Phones cancel a press by themselves once it has become a drag. */
 export function swallowClick(): void {}
@@ -10,13 +10,23 @@ export function swallowStrayClicks(): void {}
 /** Begins the id of whatever can be pressed, and its label follows: views tell nothing else of themselves. */
 export const BUTTON_ID = 'button ';
 
+type TouchedView = Pick<
+  GestureResponderEvent['target'],
+  'id' | 'parentElement' | 'textContent' | 'contains'
+>;
+
+function findAround(view: TouchedView | null, id: string): TouchedView | null {
+  let found = view;
+  while (found && !found.id.startsWith(id)) found = found.parentElement;
+  return found;
+}
+
 function takesTouch({ target, nativeEvent }: GestureResponderEvent): boolean {
-  let button: Pick<typeof target, 'id' | 'parentElement' | 'textContent' | 'contains'> | null =
-    target;
-  while (button && !button.id.startsWith(BUTTON_ID)) button = button.parentElement;
+  const button = findAround(target, BUTTON_ID);
+  const row = findAround(button, MOVING_ROW_ID);
   const words = button && (button.id.slice(BUTTON_ID.length) || button.textContent);
   const { pageX, pageY, timestamp } = nativeEvent;
-  return isMisledTap({ button, words, pageX, pageY, timestamp });
+  return isMisledTap({ button, words, row, pageX, pageY, timestamp });
 }
 
 /**

@@ -1,4 +1,4 @@
-import { isMisledTap } from './second_tap';
+import { isMisledTap, MOVING_ROW_ID } from './second_tap';
 
 const stop = (event: Event) => event.stopPropagation();
 
@@ -38,9 +38,10 @@ function isMisled(event: MouseEvent): boolean {
   if (detail === 0) return false;
   const button = findButton(target);
   const words = button && (button.ariaLabel || button.textContent);
+  const row = button?.closest(`[id^=${MOVING_ROW_ID}]`);
   // A mouse that has moved in between means another place.
   const isFirst = detail === 1 && (event as PointerEvent).pointerType === 'mouse';
-  return isMisledTap({ button, words, pageX, pageY, timestamp, isFirst });
+  return isMisledTap({ button, words, row, pageX, pageY, timestamp, isFirst });
 }
 
 /**

@@ -9,6 +9,7 @@ import { GiveGetIndicator } from '@/features/contests/referrals/give_get_indicat
 import { getSportText, getSquadSports } from '@/rules/picks';
 import { REFERRAL_CREDIT } from '@/rules/wallet';
 import { NavigationGestureView } from '@/ui/drag';
+import { MOVING_ROW_ID } from '@/ui/drag/second_tap';
 import { useDidUpdateEffect } from '@/ui/hooks';
 import { getSportIcon, Icon } from '@/ui/icons';
 import { Picture } from '@/ui/images';
@@ -81,7 +82,7 @@ export function PicksSportSwitcher(props: SwitcherProps) {
         ref={row}
         showsHorizontalScrollIndicator={false}
       >
-        <View aria-label="Sport" role="radiogroup" style={styles.row}>
+        <View aria-label="Sport" id={`${MOVING_ROW_ID}sports`} role="radiogroup" style={styles.row}>
           {props.showInvite && (
             <OptionPressable
               accessibilityLabel={`$${REFERRAL_CREDIT} for each friend`}

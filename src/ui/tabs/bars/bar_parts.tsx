@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { type Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { TouchableProps } from '../../buttons';
+import { MOVING_ROW_ID } from '../../drag/second_tap';
 import { OptionPressable } from '../../options';
 import { createThemedStyleSheet } from '../../theme';
 import type { BarRoute, TabBarProps } from '../types';
@@ -25,8 +26,9 @@ interface TabListProps {
 
 export function TabList({ scrollable, style, children }: TabListProps) {
   const styles = themed.useThemedStyles();
+  const id = MOVING_ROW_ID + useId();
   const list = (
-    <View accessibilityRole="tablist" style={[styles.list, style]}>
+    <View accessibilityRole="tablist" id={id} style={[styles.list, style]}>
       {children}
     </View>
   );
