@@ -111,6 +111,23 @@ it('leads from a refusal over a document and a second try to support, and back t
   expect(heldAndTold).not.toContain(NATIONAL_ID.join(''));
 });
 
+it('lets nobody believe that he can withdraw whose social security number was not accepted', async () => {
+  await session.control('identity', { to: 'ada', outcome: 'deposits_only' });
+  const { unmount } = await renderScreen(<KYCVerificationScreen ignoreCurrentVerification />);
+  await answerAll();
+  await press('VERIFY');
+  await screen.findByText('Identity verified!');
+  screen.getByText(/^You will need to provide a verified Social Security number/);
+  unmount();
+
+  await renderScreen(<KYCVerificationScreen isWithdrawal />);
+  await answerAll();
+  await press('VERIFY');
+  await screen.findByText('Verification failed...');
+  await press('NEXT');
+  await screen.findByText('Upload documentation');
+});
+
 it('goes on where a phone ended the app, or only its window, while its camera was open', async () => {
   const check = { isWithdrawal: true, path: ['document'] as const, given: { firstName: 'Ida' } };
   const keep = (userId?: string) =>

@@ -42,13 +42,15 @@ export function useWizard(isWithdrawal: boolean) {
 
   async function attemptVerification() {
     const outcome = await dispatch(verifyUserProfile(toForm(data)));
-    if (!outcome.errors) {
+    const { errors } = outcome;
+    // Nobody has looked at it, so there is nothing to prove yet.
+    if (errors && (outcome.isLost || !outcome.errors_with_code?.length)) return outcome;
+    // Somebody may be accepted and his social security number not: that is enough for deposits only.
+    if (!errors && (!isWithdrawal || getState().wallet.userIsKYCWithdrawalVerified)) {
       goTo('verified');
       return undefined;
     }
-    // Nobody has looked at it, so there is nothing to prove yet.
-    if (outcome.isLost || !outcome.errors_with_code?.length) return outcome;
-    add({ errorMessage: toReasons(outcome.errors)[0] });
+    add({ errorMessage: errors && toReasons(errors)[0] });
     goTo(data.requireDocumentVerification ? 'refused' : 'needsMore');
     return undefined;
   }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { walletImages } from '@/assets/catalogues/wallet';
 import { AnalyticsTracker, logEvent, trackUser } from '@/core/analytics';
+import { useAppSelector } from '@/core/store';
 import { openCSConversationMessenger } from '@/core/support';
 import { SecondChoice } from '@/features/sign_in';
 import { GradientButton, OutlineButton } from '@/ui/buttons';
@@ -14,9 +15,10 @@ const useTrackedStep = (step: string) =>
     AnalyticsTracker.trackKycStep(step);
   }, [step]);
 
-export function VerificationSuccessful({ inputData, exitScreen, onVerified }: StepProps) {
+export function VerificationSuccessful({ exitScreen, onVerified }: StepProps) {
   const styles = themed.useThemedStyles();
   const { gray200 } = useAppTheme();
+  const canWithdraw = useAppSelector(({ wallet }) => wallet.userIsKYCWithdrawalVerified);
   useTrackedStep('verif_success');
   useEffect(() => trackUser(() => logEvent('kyc_submit_success')), []);
   const finish = () => {
@@ -38,7 +40,7 @@ export function VerificationSuccessful({ inputData, exitScreen, onVerified }: St
       text="You’re ready to deposit and enjoy VUZER and Vadoz Urorid!"
       title="Identity verified!"
     >
-      {!inputData.nationalId && (
+      {!canWithdraw && (
         <AppText style={styles.finePrint}>
           You will need to provide a verified Social Security number (SSN) in order to withdraw
           funds from your Tavolen Wallet
