@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NETWORK_ERROR, toReasons } from '@/core/api';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { IntercomArticles } from '@/core/support';
-import { PromoCodeField } from '@/features/wallet/deposit/promo_code_field';
+import { PromoCodeField, UNKNOWN_CODE } from '@/features/wallet/deposit/promo_code_field';
 import { hasDepositFailed } from '@/features/wallet/receipts/receipt_texts';
 import { navigateMain } from '@/navigation';
 import { getPromoById, type PromoDetail, setInitialPromoData } from '@/state/dfs';
@@ -26,8 +26,6 @@ interface Answer {
 
 /** They come with a first deposit. */
 const DEPOSIT_TYPES = ['deposit_match', 'give_get', 'affiliate'];
-
-const UNKNOWN_CODE = 'This code doesn’t hold here';
 
 /** What a code brings where the user is, or why nothing. */
 const checkCode =

@@ -13,6 +13,9 @@ interface PromoCodeFieldProps extends AppTextInputProps {
   isWaiting?: boolean;
 }
 
+/** For a refusal without a reason. */
+export const UNKNOWN_CODE = 'This code doesn’t hold here';
+
 /** Where the code of a promotion is typed, and what is wrong with it. */
 export function PromoCodeField({ error, isValid, isWaiting, ...input }: PromoCodeFieldProps) {
   const theme = useAppTheme();

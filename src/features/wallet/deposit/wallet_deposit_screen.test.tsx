@@ -117,6 +117,10 @@ it('sends a code again whose check was not answered, but not one that was refuse
   };
   await enter('LASTSUMMER', /expired/);
   expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeDisabled();
+  const no = { data: { is_eligible_for_promo: false } };
+  await session.control('lose', { operation: 'is_eligible_for_promo', answer: no });
+  await enter('BIGGAME23', /doesn’t hold here/);
+  expect(screen.getByRole('button', { name: 'CONTINUE' })).toBeDisabled();
   await session.control('lose', { operation: 'is_eligible_for_promo' });
   await enter('PODCAST', /No answer came/);
   await press('CONTINUE');

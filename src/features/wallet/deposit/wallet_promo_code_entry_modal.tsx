@@ -9,7 +9,7 @@ import { GradientButton } from '@/ui/buttons';
 import { useKeyboardHidden, useTimeout } from '@/ui/hooks';
 import { SheetCard } from '@/ui/sheets';
 import { useAppTheme } from '@/ui/theme';
-import { PromoCodeField } from './promo_code_field';
+import { PromoCodeField, UNKNOWN_CODE } from './promo_code_field';
 
 interface WalletPromoCodeEntryModalProps {
   onUpdatePromo: (promo: PromoDetail) => void;
@@ -40,6 +40,7 @@ const findPromo =
     if (place?.errors || !region || !country) return { error: 'Error confirming your location' };
     const check = await dispatch(getIsWalletPromoCodeValid(code, { region, country }));
     if (check.errors) return explain(check);
+    if (!check.data.is_eligible_for_promo) return { error: UNKNOWN_CODE, isRefused: true };
     const { data, ...failure } = await dispatch(getPromoById(code));
     if (failure.errors) return explain(failure);
     // Under the code that was typed the promotion is asked for later.
