@@ -39,7 +39,8 @@ export async function postOperation(
 
 /** The server, or a gateway before it, has given up amid the request: it may have been carried out. */
 const isGivenUp = (status = 0) => status === 408 || status >= 500;
-const hasBrokenDown = ({ errors }: Partial<Failure>) =>
+/** What it says is only that it has failed. */
+export const hasBrokenDown = ({ errors }: Partial<Failure>) =>
   errors?.some((text) => /^internal server error/i.test(text));
 
 /** Sign-out abandons requests on purpose, and leaves nobody to look for their outcome. */

@@ -1,8 +1,9 @@
 import isDeepEqual from 'fast-deep-equal';
-import { type Failure, NETWORK_ERROR } from '@/core/api';
+import { type Failure, hasBrokenDown } from '@/core/api';
 import { type Change, createReducer } from '@/core/store';
 import { getUniqueCurrencyTransactionId } from '@/rules/wallet/transaction_id';
 import type { ById } from '@/utils/records';
+import { UNEXPLAINED } from './operations/answers';
 import type {
   CurrencyTransaction,
   IdentityVerification,
@@ -155,15 +156,20 @@ const takeProfile: Change<WalletState, 'wallet/GET_MY_VERIFICATION_SUCCESS'> = (
   userIsKYCWithdrawalVerified: userProfile?.national_id_verification !== null,
 });
 
-/** Without an answer nobody knows, and what was known still holds. */
-const countAsUnverified = (_: WalletState, { errors, isLost }: Failure) =>
-  isLost || errors.includes(NETWORK_ERROR)
-    ? undefined
-    : {
-        hasFetchedUserProfile: true,
-        userIsKYCDepositVerified: false,
-        userIsKYCWithdrawalVerified: false,
-      };
+/**
+ * Only who has no profile on the platform, or is refused one, counts as unverified. A server that has
+ * broken down says nothing of him, and what was known still holds.
+ */
+const countAsUnverified = (_: WalletState, failure: Failure) => {
+  const { errors, errors_with_code: reasons, isLost } = failure;
+  const isAnswered = errors.includes(UNEXPLAINED) || Array.isArray(reasons);
+  if (!isAnswered || isLost || hasBrokenDown(failure)) return undefined;
+  return {
+    hasFetchedUserProfile: true,
+    userIsKYCDepositVerified: false,
+    userIsKYCWithdrawalVerified: false,
+  };
+};
 
 export const reducer = createReducer(initialState, {
   'wallet/GET_MY_CURRENCIES_COMPLETED': (held, { currencies }) =>

@@ -271,6 +271,25 @@ it('tells who may deposit and who may withdraw', async () => {
   expect(JSON.stringify([getState(), [...session.world.identities]])).not.toContain('123456789');
 });
 
+it.each([
+  [502, '<h1>Bad gateway</h1>'],
+  [200, '{"errors":[{"message":"Internal server error"}]}'],
+])(
+  'keeps whoever is verified so after a fault (%s), until the server says otherwise',
+  async (status, body) => {
+    await dispatch(wallet.myUserProfile());
+    const fault = jest
+      .spyOn(globalThis, 'fetch')
+      .mockResolvedValueOnce(new Response(body, { status }));
+    expect((await dispatch(wallet.myUserProfile())).errors).toHaveLength(1);
+    fault.mockRestore();
+    expect(getState().wallet.userIsKYCWithdrawalVerified).toBe(true);
+    session.world.identities.clear();
+    await dispatch(wallet.myUserProfile());
+    expect(getState().wallet.userIsKYCDepositVerified).toBe(false);
+  },
+);
+
 it('counts a code that only wants the identity as valid', async () => {
   const ask = (code: string) => dispatch(wallet.getIsWalletPromoCodeValid(code, location));
   session.world.identities.clear();
