@@ -62,11 +62,13 @@ async function send<Answers>(
 
 type ArgumentTypes<Args> = { readonly [Name in keyof Args]-?: WireTypeOf<Args[Name]> };
 
+type RequestOptions = AddressOptions & Pick<HttpSettings, 'timeout'>;
+
 type Request<Args, Answer> = (
   // A request without arguments is called without any.
   ...call: Record<string, never> extends Args
-    ? [args?: Args, options?: AddressOptions]
-    : [args: Args, options?: AddressOptions]
+    ? [args?: Args, options?: RequestOptions]
+    : [args: Args, options?: RequestOptions]
 ) => Promise<Answered<Answer>>;
 
 interface RequestSettings {

@@ -1,7 +1,7 @@
 import { setCounters } from '@sandbox/accounts/own_record';
 import { book } from '@sandbox/wallet/ledger';
 import { waitFor } from '@testing-library/react-native';
-import { sendingOnce } from '@/core/api';
+import { requestTimeLimits, sendingOnce } from '@/core/api';
 import { appStore, type RootState } from '@/core/store';
 import { getDepositReturnUrl, getWithdrawReturnUrl, type PaymentMethod } from '@/rules/wallet';
 import { login } from '@/state/auth';
@@ -317,7 +317,10 @@ it('writes a statement for whoever has shown that the address is his', async () 
     `mutation { create_verification_code(email_or_phone: "${emailOrPhone}") }`,
   );
   expect((await ask('9999')).errors).toBeDefined();
+  const limit = jest.replaceProperty(requestTimeLimits, 'POST', 50);
+  await session.control('delay', { operation: 'generate_parlay_transactions_report', ms: 200 });
   const { statementUrl = '' } = await ask('1234');
+  limit.restore();
   expect(await (await fetch(statementUrl)).text()).toContain('<b>$412.50</b>');
 });
 

@@ -1,3 +1,4 @@
+import { requestTimeLimits } from '@/core/api';
 import { serverOperation } from '@/core/store';
 import * as requests from '../requests';
 import { givenOnly, requireAnswer } from './answers';
@@ -64,12 +65,16 @@ export const generateTransactionStatement = (plan: StatementPlan) =>
   serverOperation({
     request: () =>
       requireAnswer(
-        requests.statementRequest({
-          email_or_phone: plan.emailOrPhone,
-          start_time: plan.startTime,
-          end_time: plan.endTime,
-          verification_code: plan.verificationCode,
-        }),
+        requests.statementRequest(
+          {
+            email_or_phone: plan.emailOrPhone,
+            start_time: plan.startTime,
+            end_time: plan.endTime,
+            verification_code: plan.verificationCode,
+          },
+          // Its code can be used only once.
+          { timeout: requestTimeLimits.patient },
+        ),
         Boolean,
       ),
     completed: (statementUrl) =>
