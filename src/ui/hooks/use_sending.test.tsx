@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { abandonRequests, type Failure } from '@/core/api';
 import { recordBus } from '@/test/record_bus';
 import { wrapper } from '@/test/wrapper';
@@ -81,4 +81,13 @@ it.each([
     inForm: await hear(way, REFUSED, 'form'),
     declined: await hear(way, { ...REFUSED, isDeclined: true }),
   }).toEqual(told);
+});
+
+it('still says in the form why the last one has failed, once the next is given up', async () => {
+  const { result } = renderHook(() => useFormSending(), { wrapper });
+  const send = (end: Failure) =>
+    act(() => result.current.send({ request: () => Promise.resolve(end) }));
+  await send(REFUSED);
+  await send({ errors: [], isDeclined: true });
+  expect(result.current.errors).toEqual(REFUSED.errors);
 });

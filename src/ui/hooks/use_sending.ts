@@ -33,8 +33,13 @@ export interface Sending<Sent extends Request = Request> {
   onErrors?: (errors: string[], failure: FormFailure) => void;
 }
 
+interface Form {
+  errors: string[];
+  setErrors: (errors: string[]) => void;
+}
+
 /** Asks, sends, and tells how it has ended. Until then, further presses do nothing. */
-export function useSending(showInForm?: (errors: string[]) => void) {
+export function useSending(form?: Form) {
   const [loading, setLoading] = useState(false);
   // A second press may come before the first one has been drawn.
   const isRunning = useRef(false);
@@ -48,7 +53,7 @@ export function useSending(showInForm?: (errors: string[]) => void) {
     setLoading(true);
     // Why the last one failed is not to be read as the answer to this one.
     if (hasFailed.current) hideToast();
-    showInForm?.([]);
+    form?.setErrors([]);
     const isSessionOver = watchForAbandonment();
     const result = (await request()) as Awaited<ReturnType<Sent>>;
 
@@ -56,11 +61,12 @@ export function useSending(showInForm?: (errors: string[]) => void) {
     const isHere = !hasLeft && page?.isFocused() !== false;
     hasFailed.current = !!result?.errors;
     if (hasLeft && isSessionOver()) return;
-    if (result?.isDeclined && !hasLeft) return;
+    // All is as before the press.
+    if (result?.isDeclined && !hasLeft) return form?.setErrors(form.errors);
     if (result?.errors) {
       const errors = toReasons(result.errors);
-      showInForm?.(errors);
-      if (!showInForm || !isHere) onErrors(errors, { errors, isLost: result.isLost, hasLeft });
+      form?.setErrors(errors);
+      if (!form || !isHere) onErrors(errors, { errors, isLost: result.isLost, hasLeft });
       return;
     }
     // Who has left, come back and joined his own request sees here what a toast has just told.
@@ -89,5 +95,5 @@ export function useSending(showInForm?: (errors: string[]) => void) {
  */
 export function useFormSending(lastFailure?: Failure) {
   const [errors, setErrors] = useState(lastFailure?.errors ?? []);
-  return { ...useSending(setErrors), errors, setErrors };
+  return { ...useSending({ errors, setErrors }), errors, setErrors };
 }
