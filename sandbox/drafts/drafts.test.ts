@@ -4,6 +4,7 @@ import type { Person, Setup } from '../domain';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import type { LeagueState } from '../leagues/types';
 import { rankPlayers } from './players';
+import { followLeague } from './state';
 
 let test: ReturnType<typeof createTestWorld>;
 
@@ -213,7 +214,9 @@ it('leaves a keeper league its keepers when its draft begins again, and each tea
   const ofTwo = owners.find((id, index) => id && owners.indexOf(id) < index)!;
   state.draft.draft_order = { [ofTwo]: 1 };
   await setStatus(league.draft_id, 'drafting');
-  const slots = getSlotsByRoster(state.draft.draft_order, [...rosters.values()]);
+  // Once two owners have gone, the order doesn't tell their teams apart.
+  for (const id of state.rosterIds!.slice(0, 2)) rosters.get(id)!.owner_id = null;
+  const slots = getSlotsByRoster(followLeague(test.world, state).draft, [...rosters.values()]);
   expect(state.rosterIds?.map((id) => slots[id])).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
 });
 

@@ -64,8 +64,10 @@ export function followLeague(world: World, state: DraftState): DraftState {
         return firstOf.get(owner ?? null) === id && owner;
       }),
     );
+    draft.metadata.roster_ids = rosterIds.join();
     return state;
   }
+  delete draft.metadata.roster_ids;
   draft.settings.teams = league.rosters.size;
   const owners = [...league.rosters.values()].map(({ owner_id }) => owner_id);
   setOrder(
@@ -100,7 +102,7 @@ export function rostersBySlot(world: World, state: DraftState) {
   if (!rosters) return [];
   return state.rosterIds
     ? state.rosterIds.flatMap((id) => rosters.get(id) ?? [])
-    : orderRostersBySlot(state.draft.draft_order, [...rosters.values()]);
+    : orderRostersBySlot(state.draft, [...rosters.values()]);
 }
 
 /** A league's draft is for its members; any other is open to whoever has its link. */

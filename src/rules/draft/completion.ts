@@ -1,7 +1,7 @@
 import { BENCH, slotAdmits } from '@/rules/league/slots';
-import { getSlotsByRoster } from './pick_order';
+import { getSlotsByRoster, type Seating } from './pick_order';
 import { getDraftSlotKinds, getSlotKey } from './roster_slots';
-import type { DraftOrder, DraftPick, DraftRoster, DraftSettings } from './types';
+import type { DraftPick, DraftRoster, DraftSettings } from './types';
 
 export interface SlotCompletion {
   filled: number;
@@ -66,7 +66,7 @@ interface KeeperRoster<Player> extends DraftRoster {
 
 /** A league's keepers, and those of them who have no pick of the draft yet. */
 export function getDraftKeepersData<Player>(
-  order: DraftOrder | null | undefined,
+  draft: Seating | undefined,
   rosters: readonly KeeperRoster<Player>[] | Readonly<Record<string, KeeperRoster<Player>>>,
   pickedPlayers: Readonly<Record<string, unknown>>,
 ) {
@@ -74,7 +74,7 @@ export function getDraftKeepersData<Player>(
   const allKeepersWaitingMap: Record<string, true> = {};
   const keepersWaitingBySlotNumber: Partial<Record<number, readonly string[]>> = {};
   const keepersPlayerMap: Record<string, Player> = {};
-  const slots = getSlotsByRoster(order, rosters);
+  const slots = getSlotsByRoster(draft, rosters);
   for (const { keepers, roster_id, player_map } of Object.values(rosters)) {
     const waiting = (keepers ?? []).filter((id) => !pickedPlayers[id]);
     for (const id of keepers ?? []) allKeepersMap[id] = true;

@@ -16,6 +16,7 @@ import {
   getRosterCompletionMap,
   getRosterPositionsText,
   getSlotNumberFromPick,
+  getSlotsByRoster,
   getTimeRemaining,
   getUserNextPick,
   getUserNextPickWithDraftPickTrading,
@@ -84,6 +85,21 @@ it('finds the next pick, among traded ones the earliest', () => {
   expect(next(trade(9, 2, 3))).toBe(12);
   expect(next(trade(3, 2, 9))).toBe(23);
   expect(next(trade(9, 2, 3, '2027'))).toBe(18);
+});
+
+it('knows a team’s slot by its owner, and once the draft has begun by the draft', () => {
+  const rosters = ['ada', 'ben', null].map((owner_id, index) => ({
+    roster_id: index + 1,
+    owner_id,
+  }));
+  const slotsOf = (draft: Partial<Draft>) => getSlotsByRoster(draft, rosters);
+  expect(slotsOf({ status: 'pre_draft', draft_order: { ben: 1 } })).toEqual({ 2: 1 });
+  const order = { ben: 1, ada: 3 };
+  expect(slotsOf({ status: 'pre_draft', draft_order: order })).toEqual({ 1: 3, 2: 1, 3: 2 });
+  const metadata = { roster_ids: '3,1,2' };
+  expect(slotsOf({ status: 'drafting', draft_order: { ben: 3 }, metadata })).toEqual({
+    ...{ 1: 2, 2: 3, 3: 1 },
+  });
 });
 
 describe('whose turn it is', () => {
@@ -221,7 +237,7 @@ it.each([
 
 it('knows which keepers still wait for a pick', () => {
   const rosters = [{ roster_id: 1, owner_id: 'ada', keepers: ['a', 'b'] }];
-  expect(getDraftKeepersData({ ada: 4 }, rosters, { a: true })).toMatchObject({
+  expect(getDraftKeepersData({ draft_order: { ada: 4 } }, rosters, { a: true })).toMatchObject({
     allKeepersMap: { a: true, b: true },
     allKeepersWaitingMap: { b: true },
     keepersWaitingBySlotNumber: { 4: ['b'] },

@@ -58,39 +58,46 @@ export const invertDraftOrder = (
 ): Readonly<Partial<Record<number, string>>> =>
   Object.fromEntries(Object.entries(order ?? {}).map(([userId, slot]) => [slot, userId]));
 
-/** Each roster with its slot. Those whose owner has none take the open ones in turn. */
+/** What says whose each slot is: who stands in the order, and once a league drafts, its `roster_ids`. */
+export type Seating = Partial<Pick<Draft, 'status' | 'draft_order' | 'metadata'>>;
+
+/** Each roster with its slot. Of the others, who take the open ones in turn, a guess seats several. */
 function seatRosters<Roster extends DraftRoster>(
-  order: DraftOrder | null | undefined,
+  draft: Seating | undefined,
   rosters: readonly Roster[],
+  mayGuess: boolean,
 ): [slot: number, roster: Roster][] {
+  const rosterIds = draft?.metadata?.roster_ids?.split(',');
   const seats = new Map<number, Roster>();
   const others: Roster[] = [];
   for (const roster of [...rosters].sort((a, b) => a.roster_id - b.roster_id)) {
-    const slot = order?.[roster.owner_id ?? ''];
+    const slot = rosterIds
+      ? rosterIds.indexOf(String(roster.roster_id)) + 1
+      : draft?.draft_order?.[roster.owner_id ?? ''];
     if (slot && !seats.has(slot)) seats.set(slot, roster);
     else others.push(roster);
   }
-  for (let slot = 1; others.length > 0; slot += 1) {
-    if (!seats.has(slot)) seats.set(slot, others.shift() as Roster);
+  const late = mayGuess || others.length === 1 ? others : [];
+  for (let slot = 1; late.length > 0; slot += 1) {
+    if (!seats.has(slot)) seats.set(slot, late.shift() as Roster);
   }
   return [...seats].sort(([a], [b]) => a - b);
 }
 
 /** A league's rosters by slot index. */
 export const orderRostersBySlot = <Roster extends DraftRoster>(
-  order: DraftOrder | null | undefined,
+  draft: Seating | undefined,
   rosters: readonly Roster[],
-): Roster[] => seatRosters(order, rosters).map(([, roster]) => roster);
+): Roster[] => seatRosters(draft, rosters, true).map(([, roster]) => roster);
 
-/** Roster id → slot, once the draft has an order. */
+/** Roster id → slot, once the draft has an order. Before it begins, open slots may be anybody's. */
 export const getSlotsByRoster = (
-  order: DraftOrder | null | undefined,
+  draft: Seating | undefined,
   rosters: Readonly<Partial<Record<string, DraftRoster>>> | readonly DraftRoster[] = [],
 ): Readonly<Partial<Record<number, number>>> => {
-  const teams = order ? Object.values(rosters).flatMap((roster) => roster ?? []) : [];
-  return Object.fromEntries(
-    seatRosters(order, teams).map(([slot, { roster_id }]) => [roster_id, slot]),
-  );
+  const teams = draft?.draft_order ? Object.values(rosters).flatMap((roster) => roster ?? []) : [];
+  const seats = seatRosters(draft, teams, draft?.status !== 'pre_draft');
+  return Object.fromEntries(seats.map(([slot, { roster_id }]) => [roster_id, slot]));
 };
 
 /** The way from a cell to the next pick; none after the last. */

@@ -22,7 +22,7 @@ const UNKNOWN_HOLDER: PickHolder = { display_name: '(TRADED)' };
 
 /** What of a draft decides where its traded picks stand. */
 type TradedBoard = Partial<
-  Pick<Draft, 'type' | 'season' | 'metadata' | 'draft_order' | 'usersInDraft'>
+  Pick<Draft, 'type' | 'season' | 'status' | 'metadata' | 'draft_order' | 'usersInDraft'>
 >;
 
 /** The league that a mock draft imitates: its own draft says whom each slot stands for. */
@@ -75,7 +75,7 @@ export function layOutTradedPicks(
 ): DraftPicksTradedMap {
   const map: Record<number, Record<number, Omit<TradedCell, 'slot'>>> = {};
   if (draft.type === 'auction') return map;
-  const slots = getSlotsByRoster(draft.draft_order, rosters);
+  const slots = getSlotsByRoster(draft, rosters);
   for (const trade of trades.filter(({ season }) => season === draft.season)) {
     const placed = getIsLeagueMockDraft(draft.metadata)
       ? placeMockTrade(mockedLeague, draft, rostersBySlot, trade)

@@ -7,7 +7,10 @@ export type DraftStatus = 'pre_draft' | 'drafting' | 'paused' | 'complete';
  */
 export type DraftSettings = Readonly<Partial<Record<string, number>>>;
 
-/** The name, the `scoring_type`, what kind of draft it is, and where an auction stands. */
+/**
+ * The name, the `scoring_type`, what kind of draft it is, and where an auction stands. Once a league
+ * drafts, also its `roster_ids` by slot, so that each team keeps its own when its owner has gone.
+ */
 export type DraftMetadata = Readonly<Partial<Record<string, string>>>;
 
 /** User id → slot, counted from 1. */

@@ -4,6 +4,7 @@ import {
   getDraftSize,
   getPickNumber,
   getSlotsByRoster,
+  type Seating,
 } from '../draft/pick_order';
 import type { Draft, DraftPick } from '../draft/types';
 import { type FuturePick, parsePickTrade, type RosterRules } from '../league';
@@ -29,7 +30,7 @@ export interface PickTextSources {
   rosterId?: number;
   rostersInLeagueMap?: RostersById;
   usersInLeagueMap?: MembersById;
-  draft?: Pick<Draft, 'type' | 'settings' | 'draft_order'>;
+  draft?: Pick<Draft, 'type' | 'settings'> & Seating;
   /** By draft slot − 1: the picks that each team has made. */
   draftboardData?: { rosterPlayers: readonly (readonly DraftPick[])[] };
   /** The season whose picks are on that board. */
@@ -42,7 +43,7 @@ type Viewer = Pick<RosterRules, 'roster_id' | 'owner_id'> | undefined;
 
 function findInDraft(pick: FuturePick, sources: PickTextSources, viewer: Viewer) {
   const { draft, draftboardData, rostersInLeagueMap: rosters } = sources;
-  const slots = getSlotsByRoster(draft?.draft_order, rosters);
+  const slots = getSlotsByRoster(draft, rosters);
   const slot = slots[pick.roster_id];
   if (!draft || !slot) return {};
   const course = [getDraftSize(draft).teams, draft.type, draft.settings] as const;

@@ -23,6 +23,7 @@ import {
   type OfDraft,
   selectDraft,
   selectRosters,
+  selectSeating,
 } from './inputs';
 
 export const getDraftboard = createSelector(
@@ -33,13 +34,13 @@ export const getDraftboard = createSelector(
 
 export const getDraftKeepersDataForDraftboard = createSelector(
   [
-    draftField('draft_order'),
+    selectSeating,
     selectRosters,
     draftField('draftPicks'),
     (...[state, , leagueId]: InLeague) => getIsKeeperDraft(state, leagueId ?? ''),
   ],
-  (order, rosters, picks, isForKeepers) =>
-    getDraftKeepersData(order, isForKeepers ? rosters : NONE, generateMap(picks, 'player_id')),
+  (seating, rosters, picks, isForKeepers) =>
+    getDraftKeepersData(seating, isForKeepers ? rosters : NONE, generateMap(picks, 'player_id')),
 );
 
 /** What each slot has spent, and how many it has bought. */

@@ -12,6 +12,7 @@ import {
   type PickPlace,
   placePick,
   type RosterCompletionMap,
+  type Seating,
   tallyAuction,
 } from '@/rules/draft';
 import type { RosterDraftPick } from '@/rules/league';
@@ -26,6 +27,7 @@ import {
   type OfDraft,
   selectDraft,
   selectRosters,
+  selectSeating,
 } from './inputs';
 
 export interface DraftboardData {
@@ -42,6 +44,7 @@ export interface DraftboardData {
 
 type Board = Partial<Pick<Draft, 'type' | 'sport' | 'season' | 'settings' | 'draft_order'>> & {
   picks?: Draft['draftPicks'];
+  seating: Seating;
   isLeagueMock: boolean;
 };
 
@@ -52,6 +55,7 @@ const selectBoard: (...ofDraft: OfDraft) => Board = createStructuredSelector({
   settings: draftField('settings'),
   draft_order: draftField('draft_order'),
   picks: draftField('draftPicks'),
+  seating: selectSeating,
   isLeagueMock: (...ofDraft: OfDraft) => getIsLeagueMockDraft(selectDraft(...ofDraft)?.metadata),
 });
 
@@ -65,7 +69,7 @@ function assignPicks(
   const { type = 'snake', settings, draft_order: order, isLeagueMock } = board;
   const { teams } = getDraftSize(board);
   const userSlot = order?.[userId];
-  const slotByRoster = getSlotsByRoster(order, rosters);
+  const slotByRoster = getSlotsByRoster(board.seating, rosters);
   const { picksTradedForMap } = getDraftPicksTradedForAndAwayMap(
     type,
     teams,

@@ -1,5 +1,6 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import type { Draft } from '@/rules/draft';
+import type { Draft, Seating } from '@/rules/draft';
 
 export type OfDraft = [state: RootState, draftId: string];
 export type InLeague = [...OfDraft, leagueId: string | null | undefined];
@@ -14,6 +15,16 @@ export const draftField =
   <Field extends keyof Draft>(field: Field) =>
   (...ofDraft: OfDraft) =>
     selectDraft(...ofDraft)?.[field];
+
+/** It rests while an auction's metadata changes with every bid. */
+export const selectSeating = createSelector(
+  [
+    draftField('status'),
+    draftField('draft_order'),
+    (...ofDraft: OfDraft) => selectDraft(...ofDraft)?.metadata?.roster_ids,
+  ],
+  (status, draft_order, roster_ids): Seating => ({ status, draft_order, metadata: { roster_ids } }),
+);
 
 export const selectRosters = (...[{ league }, , leagueId]: InLeague) =>
   league.rostersInLeague[leagueId ?? ''] ?? NONE;

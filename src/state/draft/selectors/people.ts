@@ -19,6 +19,7 @@ import {
   type OfDraft,
   selectDraft,
   selectRosters,
+  selectSeating,
 } from './inputs';
 
 export const selectOwnDraftUser = ({ auth: { user } }: RootState): DraftUser | undefined =>
@@ -72,14 +73,15 @@ export const getCanDeleteDraft = (...[state, draftId, isCommish]: AsCommish) =>
  */
 export const getRosterListByDraftOrder = createSelector(
   [
-    draftField('draft_order'),
+    selectSeating,
     selectRosters,
     (...[, , , isLeagueMock]: [...InLeague, isLeagueMock?: boolean]) => Boolean(isLeagueMock),
   ],
-  (order, rosters, isLeagueMock): readonly Roster[] => {
+  (seating, rosters, isLeagueMock): readonly Roster[] => {
+    const { draft_order: order } = seating;
     if (!order && !isLeagueMock) return NONE;
     const userIds = invertDraftOrder(order);
-    return orderRostersBySlot(isLeagueMock ? null : order, rosters).map((roster, index) => {
+    return orderRostersBySlot(isLeagueMock ? undefined : seating, rosters).map((roster, index) => {
       const owner_id = userIds[index + 1] ?? null;
       return roster.owner_id === owner_id ? roster : { ...roster, owner_id };
     });

@@ -5,7 +5,14 @@ import {
   getMockedLeague,
   layOutTradedPicks,
 } from '@/rules/draft';
-import { draftField, getDraftPickTrades, type InLeague, type OfDraft, selectDraft } from './inputs';
+import {
+  draftField,
+  getDraftPickTrades,
+  type InLeague,
+  type OfDraft,
+  selectDraft,
+  selectSeating,
+} from './inputs';
 import { getRosterListByDraftOrder } from './people';
 
 const isMockOfLeague = (...ofDraft: OfDraft) =>
@@ -24,7 +31,7 @@ export const getTradedPicksOnBoard = createSelector(
     draftField('type'),
     draftField('season'),
     isMockOfLeague,
-    draftField('draft_order'),
+    selectSeating,
     draftField('usersInDraft'),
     (...[{ league }, , leagueId]: InLeague) =>
       league.rostersInLeagueMap[leagueId ?? ''] ?? NO_ROSTERS,
@@ -34,13 +41,13 @@ export const getTradedPicksOnBoard = createSelector(
     (...ofDraft: OfDraft) => mockedLeague(...ofDraft)?.draftOrder,
     (...ofDraft: OfDraft) => mockedLeague(...ofDraft)?.members,
   ],
-  (type, season, isMock, order, users, rosters, trades, rostersBySlot, draftOrder, members) =>
+  (type, season, isMock, seating, users, rosters, trades, rostersBySlot, draftOrder, members) =>
     layOutTradedPicks(
       {
         type,
         season,
-        metadata: isMock ? { type: 'league_mock' } : undefined,
-        draft_order: order,
+        ...seating,
+        ...(isMock && { metadata: { type: 'league_mock' } }),
         usersInDraft: users,
       },
       rosters,

@@ -76,7 +76,7 @@ export const getPicksAvailableToTradeForRoster = createSelector(
   ],
   (league, draft, traded, rosters, rosterId, receiver): TradablePickGroup[] => {
     if (!league) return [];
-    const slots = getSlotsByRoster(draft?.draft_order, rosters);
+    const slots = getSlotsByRoster(draft, rosters);
     const placeOf = (slotRosterId: number, round: number) => {
       const slot = slots[slotRosterId];
       const teams = draft?.settings?.teams ?? league.total_rosters;

@@ -16,7 +16,7 @@ interface PickLineProps {
 /** A pick's place in its round is known once that season's draft has an order. */
 function selectPickInRound(state: RootState, leagueId: string, pick: MovedPick) {
   const draft = state.draft.draftsMap[state.league.leaguesMap[leagueId]?.draft_id ?? ''];
-  const slots = getSlotsByRoster(draft?.draft_order, state.league.rostersInLeagueMap[leagueId]);
+  const slots = getSlotsByRoster(draft, state.league.rostersInLeagueMap[leagueId]);
   const slot = slots[pick.roster_id];
   if (!slot || !draft.settings?.teams || draft.season !== String(pick.season)) return undefined;
   return getDraftOrderForRound(pick.round, slot, draft.settings.teams, draft.type, draft.settings);

@@ -2,7 +2,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { alertReason, openGlobalModal } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
-import type { DraftboardCell } from '@/rules/draft';
+import { type DraftboardCell, getSlotsByRoster } from '@/rules/draft';
 import { checkIsAllowPreDraftTrading } from '@/rules/league';
 import * as drafts from '@/state/draft';
 import { getIsKeeperDraft, unassignRosterDraftPick } from '@/state/league';
@@ -80,9 +80,12 @@ export function useCellMenu() {
             }),
         },
     ];
-    if (league && !isAuction && checkIsAllowPreDraftTrading(league)) {
+    const rosters = drafts.getRosterListByDraftOrder(state, draftId, leagueId);
+    const roster = rosters[column];
+    // Before the draft a column may be nobody's.
+    const isSeated = getSlotsByRoster(draft, rosters)[roster?.roster_id] === column + 1;
+    if (league && isSeated && !isAuction && checkIsAllowPreDraftTrading(league)) {
       const trade = drafts.getTradedPicksOnBoard(state, draftId, leagueId)[row]?.[column];
-      const roster = drafts.getRosterListByDraftOrder(state, draftId, leagueId)[column];
       actions.push({
         title: localize(texts.reassignPick),
         icon: 'swap-horizontal-outline',
@@ -93,7 +96,7 @@ export function useCellMenu() {
             modalParams: { draftId, leagueId: league.league_id, row, column },
           }),
       });
-      if (trade && roster)
+      if (trade)
         actions.push({
           title: localize(texts.returnPick),
           icon: 'return-down-back-outline',
