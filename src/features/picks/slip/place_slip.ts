@@ -30,12 +30,18 @@ const askAnew = (queryKey: readonly unknown[]) =>
 
 const OUTDATED = ['parlay_line_expired', 'parlay_line_suspended', 'parlay_price_changed'];
 
+function reloadPromotedLines(): void {
+  askAnew(getMyPromoLinesMapKey());
+  askAnew(getActivePromoLinesKey());
+}
+
 /** The platform knows the lines otherwise: with them, the slip shows what has changed. */
 function reloadLines(lines: readonly SlipLine[]): void {
   messageStream.onNext({ type: 'solo_over_under', action: 'fetch_in_game_line_groups' });
   for (const sport of new Set(lines.map(({ held }) => held.sport))) {
     askAnew(getLinesForSportKey(sport));
   }
+  reloadPromotedLines();
 }
 
 function tellAnalytics(
@@ -92,8 +98,7 @@ type Place = Required<Pick<Location, 'country' | 'region'>>;
 /** From here on the entry is paid: nothing that goes wrong may look like a failure of it. */
 function finish(parlay: Parlay, seen: SeenEntry, slip: Slip, place: Place): void {
   try {
-    askAnew(getMyPromoLinesMapKey());
-    askAnew(getActivePromoLinesKey());
+    reloadPromotedLines();
     tellAnalytics(parlay, slip, place, seen.promoLineIds);
   } catch (failure) {
     logException(failure);

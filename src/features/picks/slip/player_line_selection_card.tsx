@@ -23,6 +23,7 @@ import { AppText, FixedTextSize, TightText } from '@/ui/text';
 import { ColorsV2, createThemedStyleSheet, Fonts, type Theme, useAppTheme } from '@/ui/theme';
 import { hexToRbgWithOpacity } from '@/utils/colors';
 import { formatMultiplier } from '../format_multiplier';
+import { PicksService } from '../lines/picks_service';
 import { OutcomeTriangle } from '../outcome_triangle';
 import { entrySlip } from './entry_slip';
 import { useAttempt } from './slip_context';
@@ -53,12 +54,16 @@ function switchTo(outcome: PickOutcome, { key, held, latest, state }: SlipLine):
   });
 }
 
-function describe({ state, held, heldValue }: SlipLine, isBarred: boolean, theme: Theme) {
+function describe(line: SlipLine, isBarred: boolean, theme: Theme, usual?: number) {
+  const { state, heldValue, option, outcome } = line;
   if (state === 'closed') return { text: 'Closed', color: theme.salmon };
   if (state === 'suspended') return { text: 'Paused', color: theme.yellow };
   if (isBarred) return { text: 'Not offered here', color: theme.salmon };
   if (state === 'moved') return { text: `Was ${heldValue}`, color: theme.yellow };
-  return isPromoLine(held) ? { text: 'Better terms', color: theme.mint } : undefined;
+  if (usual === undefined) return undefined;
+  // What makes one side easier makes the other one harder.
+  const isBetter = outcome === 'over' ? option.outcome_value < usual : option.outcome_value > usual;
+  return { text: `Usually ${usual}`, color: isBetter ? theme.mint : theme.yellow };
 }
 
 /** One line of the slip: the player, the line as it stands now, and its two sides. */
@@ -82,7 +87,9 @@ export function PlayerLineSelectionCard({
   const isPlacing = useAttempt().phase !== 'idle';
   const isMoved = state === 'moved';
   const isBlocked = BLOCKED.includes(state);
-  const notice = describe(line, isBarred, theme);
+  const { data: pair } = PicksService.Hooks.usePromoLineGroup(sport, line.key);
+  const usual = isPromoLine(held) ? pair?.original?.options[0]?.outcome_value : undefined;
+  const notice = describe(line, isBarred, theme, usual);
   const name = getShortName(player ?? subject ?? {});
   const team = player?.team ?? subject?.team;
 

@@ -1,4 +1,5 @@
-import { linesOfGame } from '@sandbox/picks/market';
+import { changeLine, linesOfGame } from '@sandbox/picks/market';
+import { promotedPairs } from '@sandbox/picks/promoted_lines';
 import { findSport, presentSeason } from '@sandbox/sport/sports';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
@@ -272,6 +273,31 @@ it('places a moved line only at the value that the user has accepted', async () 
   const key = getUniqueIdForLineGroup(first);
   const leg = legs.find(({ line }: { line: LineGroup }) => getUniqueIdForLineGroup(line) === key);
   expect(leg.line.outcome_value).not.toBe(value);
+});
+
+it('tells the usual value of a promoted line, and places it also when it has moved', async () => {
+  const [first] = await fillSlip();
+  const teamOf = ({ options: [{ subject }] }: LineGroup) => subject?.team;
+  const { usual, better } = promotedPairs(session.world).find(
+    (pair) => teamOf(pair.usual) !== teamOf(first),
+  )!;
+  await act(async () => {
+    entrySlip.read().resetStateContext();
+    for (const selectedLineGroup of [first, better])
+      appStore.dispatch(selectLine({ selectedLineGroup, outcome: 'over' }));
+  });
+  await screen.findByText(`Usually ${usual.options[0].outcome_value}`);
+
+  // Nobody is told of it.
+  await findReady('Place $1 entry');
+  await act(async () => void changeLine(session.world, usual, 'move', 5));
+  press('Place $1 entry');
+  await screen.findByText(`Was ${better.options[0].outcome_value}`);
+  await findReady('Accept new line');
+  press('Accept new line');
+  await findReady('Place $1 entry');
+  press('Place $1 entry');
+  await waitFor(() => expect(onPlaced).toHaveBeenCalledTimes(1));
 });
 
 it('shows where the line of a running game moves', async () => {
