@@ -173,7 +173,7 @@ it.each(getSquadSports())('tells the same of players of "%s" wherever they show'
   const { season: year, season_type: seasonType } = lines[0];
   const page = await renderScreen(
     <>
-      <EntryGamesFollower parlays={[{ status: 'pending', legs } as unknown as Parlay]} />
+      <EntryGamesFollower parlays={[{ status: 'lost', legs } as unknown as Parlay]} />
       {legs.map((leg, index) => (
         <View key={index} testID={`entry ${index}`}>
           <ParlayActiveLegItemContainer leg={leg} />

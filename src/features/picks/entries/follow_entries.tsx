@@ -1,15 +1,16 @@
 import { useAppSelectorDeepEqual, useAppSelectorShallowEqual } from '@/core/store';
 import { ScoreChannelListener } from '@/features/scores/live/score_channel_listener';
 import { hasStarted } from '@/rules/games';
-import { isSettled, type LegLine, type Parlay } from '@/rules/picks';
+import type { LegLine, Parlay } from '@/rules/picks';
 import { getGameStatsRest } from '@/state/score';
 import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { indexBy } from '@/utils/records';
 import { getGameOfLine } from './leg_now';
 
+/** Also in entries that one pick has lost: the others are still played. */
 const listOpenLines = (parlays: readonly Parlay[]): LegLine[] =>
   parlays
-    .filter((parlay) => !isSettled(parlay))
+    .filter(({ status }) => status !== 'canceled')
     .flatMap(({ legs }) => legs ?? [])
     .flatMap(({ line, graded_at: isGraded }) => (line && !isGraded ? line : []));
 
