@@ -10,6 +10,9 @@ import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { press, pressWhenShown, typeInto } from '@/test/user';
 import { LolPreDraftContainer } from '@/v2/fantasy_tab/lol/league/lol_pre_draft_container';
+import { getListCalendar } from '../list/ranking/list_inputs';
+import { loadLines } from '../list/ranking/load_lines';
+import { SettingsChoices } from '../list/settings/settings_choices';
 import { LolPlayerGridSettings } from './lol_player_grid_settings';
 import { LolPlayerList } from './lol_player_list';
 import { completeLines } from './use_lol_lines';
@@ -53,6 +56,24 @@ it('ranks a role by a week’s points', async () => {
   press('MID', 'radio');
   await waitFor(() => expect(screen.getAllByText(/^MID · .*KDA/).length).toBeGreaterThan(3));
   expect(screen.queryByText(/^TOP · /)).toBeNull();
+});
+
+it('lists a player once among a week’s projections, and names the splits before', async () => {
+  const { leagueId, sport } = await openLeague();
+  const place = { listType: 'leaders', sport, leagueId } as const;
+  const settings = { statType: 'proj', period: 4, season: '2026-spring' } as const;
+  const { lines } = await dispatch(loadLines(place, settings));
+  expect(new Set(lines.map(({ player_id }) => player_id)).size).toBe(lines.length);
+
+  await renderScreen(
+    <SettingsChoices
+      calendar={getListCalendar(getState(), place)}
+      onChange={jest.fn()}
+      settings={settings}
+      sport={sport}
+    />,
+  );
+  screen.getByText('2025 (Summer)');
 });
 
 it('offers a week of the split when the present one belongs to its playoffs', async () => {

@@ -12,23 +12,14 @@ import {
 } from '@/state/player';
 import { getAllScores, getChampionsPlayerMapFromScore } from '@/state/score';
 import { useLoadWhenMissing } from '@/ui/hooks';
-import { sumBy } from '@/utils/numbers';
 import type { ById } from '@/utils/records';
-import { groupByPlayer } from '../list/ranking/basketball_lines';
+import { sumGames } from '../list/ranking/lol_lines';
 import { sortLines, valueLines } from '../list/ranking/rank_lines';
 import type { LolView } from './lol_view';
 
 const REGULAR = 'regular';
 
 type Lines = readonly PlayerStatLine[];
-
-/** A week has a line for each game. */
-const sumGames = (lines: Lines): Lines =>
-  groupByPlayer(lines).map((games) => {
-    const keys = new Set(games.flatMap(({ stats }) => Object.keys(stats)));
-    const sums = [...keys].map((key) => [key, sumBy(games, ({ stats }) => stats[key])]);
-    return { ...games[0], stats: { ...Object.fromEntries(sums), gp: games.length } };
-  });
 
 /** Every player with a line, and whoever is active without one. */
 export function completeLines(

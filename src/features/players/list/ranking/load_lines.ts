@@ -1,3 +1,4 @@
+import { isLeagueOfLegends } from '@/constants/sports';
 import type { Operation } from '@/core/store';
 import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
 import { getLeaguePlayersStatus } from '@/state/league';
@@ -13,6 +14,7 @@ import {
 import { batchGetScoresByWeek } from '@/state/score';
 import { averagePlayedGames, keepComingGames } from './basketball_lines';
 import { getListCalendar, getListScoring, getOwnershipWeek } from './list_inputs';
+import { sumGames } from './lol_lines';
 import type { ListPlace, ListSettings } from './types';
 
 export interface LoadedLines {
@@ -73,6 +75,7 @@ export const loadLines =
     if (sport === 'nba' && statType === 'proj')
       lines = keepComingGames(data, getState().score.scoresMap);
     if (sport === 'nba' && statType === 'stats') lines = averagePlayedGames(data);
+    if (isLeagueOfLegends(sport) && typeof period === 'number') lines = sumGames(data);
 
     return mayFallBack && !errors && lines.length === 0 && statType === 'stats' && week > 1
       ? dispatch(loadLines(place, { ...settings, period: week - 1 }))

@@ -1,5 +1,6 @@
 import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { useAppSelector } from '@/core/store';
+import { shiftSeason } from '@/rules/league';
 import { getSeasonLabel } from '@/rules/players';
 import { getIsDailyDraftStatsInLeagueVisible } from '@/state/dfs';
 import type { Option } from '@/ui/options';
@@ -60,7 +61,7 @@ export function SettingsChoices({ sport, calendar, settings, onChange }: Setting
       getIsDailyDraftStatsInLeagueVisible(state),
   );
   const seasons = Array.from({ length: SEASONS_OFFERED }, (_, age) => {
-    const value = String(Number(calendar.season) - age);
+    const value = shiftSeason(calendar.season, -age);
     return { value, name: getSeasonLabel(sport, value) };
   });
   const isStillPlayed = season === calendar.season && calendar.seasonType === 'regular';
