@@ -5,7 +5,13 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { COLUMN, SecondChoice, useFormRequest } from '@/features/sign_in';
 import { navigateMain, navigateMainNested } from '@/navigation';
-import { acceptRules, clearCode, clearReferringBranchData, setIsPicksInvite } from '@/state/branch';
+import {
+  acceptRules,
+  clearCode,
+  clearReferringBranchData,
+  setIsPicksInvite,
+  setReferringBranchData,
+} from '@/state/branch';
 import { GradientButton } from '@/ui/buttons';
 import { LoadingView } from '@/ui/feedback';
 import { useSafeSingleEffect } from '@/ui/hooks';
@@ -52,7 +58,10 @@ function signUp() {
 /** Where an invitation's link leads. Whoever is signed out joins at the end of signing in or up. */
 export function InviteScreen() {
   const dispatch = useAppDispatch();
-  const link = useAppSelector((state) => state.branch.referringParams);
+  const pending = useAppSelector((state) => state.branch.referringParams);
+  const [declinedCode, setDeclinedCode] = useState<string>();
+  // Whoever has declined can come back from signing up, and think better of it.
+  const link = declinedCode && !pending.code ? { ...pending, code: declinedCode } : pending;
   const isSignedIn = useAppSelector((state) => !!state.auth.token);
   const paddingTop = useAppSelector((state) => state.device.statusBarHeightIncludingNotch);
   const invited = useInvited(link);
@@ -79,13 +88,17 @@ export function InviteScreen() {
   const join = useFormRequest(async (): Promise<undefined> => {
     if (rulesAddress && leagueId) dispatch(acceptRules(leagueId));
     trackJoinClick(invited);
-    if (!isSignedIn) signUp();
+    if (!isSignedIn) {
+      if (link !== pending) dispatch(setReferringBranchData(link));
+      signUp();
+    }
     // Its board is looked at first, and joined from there.
     else if (kind === 'draft') goThere();
     else await dispatch(settleInvite({}));
   });
   const decline = () => {
     if (isSignedIn) return leave();
+    setDeclinedCode(link.code);
     dispatch(clearCode());
     signUp();
   };
@@ -97,7 +110,7 @@ export function InviteScreen() {
   const gradient = getButtonGradientForSport(kind === 'picks' ? 'lounge' : sport);
   const look = { gradient, type: 'dark' } as const;
   // It has ended, and the next screens are about to come.
-  if (Object.keys(link).length === 0) return <View style={styles.screen} />;
+  if (Object.keys(pending).length === 0) return <View style={styles.screen} />;
   if (!kind || invited.refusal) {
     return <InviteErrorScreen dismissText="BACK TO APP" errors={invited.refusal} onClose={leave} />;
   }

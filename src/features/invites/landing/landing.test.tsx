@@ -1,8 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import config from '@/core/config';
 import { appStore } from '@/core/store';
 import { type ReferringParams, setReferringBranchData } from '@/state/branch';
 import { getFriends, listMyFriends } from '@/state/friend';
 import type { InviteMetadata } from '@/state/invite';
+import { type DemoSandbox, startDemoSandbox } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
@@ -31,6 +33,26 @@ it.each([
 ])('a pool of %s has no description', (sport, season_type, sentence) => {
   const told = { sport, season_type, num_teams: 9, commissioner_display_name: 'Ada' };
   expect(describeInvitation('league', told)).toMatchObject({ description: undefined, sentence });
+});
+
+describe('somebody signed out', () => {
+  let demo: DemoSandbox;
+  beforeAll(async () => {
+    demo = await startDemoSandbox();
+    config.app.base_api_url = demo.sandbox.urls.api;
+  });
+  afterAll(() => demo.stop());
+
+  it('can still join after having declined', async () => {
+    appStore.dispatch(setReferringBranchData({ type: 'league_invite', code: 'lakeside' }));
+    await renderScreen(<InviteScreen />);
+    const readCode = () => appStore.getState().branch.referringParams.code;
+    await screen.findByText(/Lakeside/);
+    press('No, Thanks');
+    expect(readCode()).toBeUndefined();
+    press('JOIN LEAGUE');
+    await waitFor(() => expect(readCode()).toBe('lakeside'));
+  });
 });
 
 describe('somebody signed in', () => {
