@@ -2,6 +2,7 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import config from '@/core/config';
@@ -62,6 +63,14 @@ it.each([
 
   await screen.findByText(message);
   expect(screen.getByLabelText('Email or username').props.value).toBe(name);
+});
+
+it('resets a password by a mobile number as people write it', async () => {
+  act(() => navigator.dispatch(StackActions.push('ForgotPasswordScreen')));
+  await screen.findByLabelText('Email or phone number');
+  typeInto('Email or phone number', '(202) 555-0102');
+  press('Send code');
+  await screen.findByText(/2025550102/);
 });
 
 it('says that no answer came, and goes on from there once the platform answers', async () => {

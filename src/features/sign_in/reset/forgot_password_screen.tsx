@@ -3,6 +3,7 @@ import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch } from '@/core/store';
 import { useCaptcha } from '@/features/captcha';
 import { useAppNavigation } from '@/navigation';
+import { toContact } from '@/rules/validation/phone';
 import { requestPasswordReset } from '@/state/auth';
 import { getErrorText } from '../form/error_text';
 import { SignInField } from '../form/sign_in_field';
@@ -13,11 +14,12 @@ export function ForgotPasswordScreen() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const captcha = useCaptcha('create_reset_password_code');
-  const [emailOrPhone, setEmailOrPhone] = useState('');
+  const [value, setValue] = useState('');
   const texts = KEYS.forgotScreen;
 
   const form = useFormRequest(async () => {
-    if (!emailOrPhone.trim()) return localize(texts.validate);
+    const emailOrPhone = toContact(value);
+    if (!emailOrPhone) return localize(texts.validate);
     const sent = await captcha.send((token) =>
       dispatch(requestPasswordReset(emailOrPhone, { captcha: token })),
     );
@@ -27,7 +29,7 @@ export function ForgotPasswordScreen() {
 
   return (
     <Step
-      footer={<StepButton disabled={!emailOrPhone} form={form} text={localize(texts.button)} />}
+      footer={<StepButton disabled={!value} form={form} text={localize(texts.button)} />}
       text={localize(texts.description)}
       title={localize(texts.header)}
     >
@@ -37,9 +39,9 @@ export function ForgotPasswordScreen() {
         keepsError
         keyboardType="email-address"
         label={localize(texts.field)}
-        onChangeText={setEmailOrPhone}
+        onChangeText={setValue}
         placeholder="enter email or mobile #"
-        value={emailOrPhone}
+        value={value}
       />
       {captcha.view}
     </Step>
