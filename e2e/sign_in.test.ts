@@ -84,9 +84,14 @@ test('signing up by e-mail loses nothing at a refused code, and tells no secret'
   await answer(page, 'Password', PASSWORD);
   await enterCode(page, '9753');
 
+  await platform.control('hang', { operation: '/upload' });
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Add a photo');
   await (await chooser).setFiles('src/assets/stadium/stadium_day2.jpg');
+  await expect(page.getByRole('button', { name: 'Cancel upload' })).toBeVisible();
+  await field(page, 'Username').fill('nora');
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await platform.control('release');
   const photo = page.getByRole('button', { name: 'Change photo' }).locator('img');
   await expect(photo).toHaveJSProperty('naturalWidth', 400);
   await expect(photo).toHaveJSProperty('naturalHeight', 400);

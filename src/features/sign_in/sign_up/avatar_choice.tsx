@@ -1,6 +1,6 @@
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
-import { usePhotoUpload } from '@/features/photo_upload';
+import type { usePhotoUpload } from '@/features/photo_upload';
 import { useAppNavigation } from '@/navigation';
 import { Avatar } from '@/ui/avatars';
 import { Touchable } from '@/ui/buttons';
@@ -12,6 +12,7 @@ interface AvatarChoiceProps {
   /** An uploaded picture's address, or the id of a built-in one. */
   avatar: string;
   onChange: (avatar: string) => void;
+  upload: ReturnType<typeof usePhotoUpload>;
   size: number;
 }
 
@@ -19,9 +20,9 @@ const trackStep = (step: string) =>
   AnalyticsTracker.trackOnboarding({ onboardingType: 'signup', step });
 
 /** The picture of the account to be: a photo, or one of ours. */
-export function AvatarChoice({ avatar, onChange, size }: AvatarChoiceProps) {
+export function AvatarChoice({ avatar, onChange, upload, size }: AvatarChoiceProps) {
   const navigation = useAppNavigation();
-  const { choosePhoto, isUploading, cancelUpload } = usePhotoUpload();
+  const { choosePhoto, isUploading, cancelUpload } = upload;
 
   const uploadPhoto = async () => {
     Keyboard.dismiss();

@@ -4,6 +4,7 @@ import { AnalyticsTracker } from '@/core/analytics';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isCaptchaRefusal, useCaptcha } from '@/features/captcha';
+import { usePhotoUpload } from '@/features/photo_upload';
 import { useAppNavigation } from '@/navigation';
 import { loginContext, signUp } from '@/state/auth';
 import { resetOnboarding } from '@/state/onboarding';
@@ -60,6 +61,7 @@ export function SignupUsernameScreen({
   const captcha = useCaptcha(email ? 'sign_up' : 'sign_up_phone', Duration.seconds(90));
   const [username, setUsername] = useState(firstUsername);
   const [avatar, setAvatar] = useState(firstAvatar);
+  const upload = usePhotoUpload();
   const [codeRefusal, setCodeRefusal] = useState('');
   /** The name of a try that got no answer, and so may have made the account. */
   const unanswered = useRef('');
@@ -72,6 +74,8 @@ export function SignupUsernameScreen({
   };
 
   const form = useFormRequest(async () => {
+    // The keyboard sends too.
+    if (upload.isUploading) return;
     const fault = findUsernameFault(username);
     if (fault) return fault;
     if ((await dispatch(loginContext(username))).userId)
@@ -103,13 +107,24 @@ export function SignupUsernameScreen({
 
   return (
     <Step
-      footer={<StepButton disabled={!username} form={form} text={localize(KEYS.common.next)} />}
+      footer={
+        <StepButton
+          disabled={!username || upload.isUploading}
+          form={form}
+          text={localize(KEYS.common.next)}
+        />
+      }
       supportSource="SignupUsernameScreen"
       title={localize(texts.header)}
       wayOut="none"
       {...road}
     >
-      <AvatarChoice avatar={avatar} onChange={setAvatar} size={isSmallScreen ? 60 : 76} />
+      <AvatarChoice
+        avatar={avatar}
+        onChange={setAvatar}
+        size={isSmallScreen ? 60 : 76}
+        upload={upload}
+      />
       <SignInField
         autoComplete="username"
         form={form}
