@@ -190,9 +190,12 @@ export function finish(world: World, state: DraftState): void {
   const { league, legs } = leagueState;
   const ranked = rankPlayers(world, state);
   const worthOf = (id: string) => -ranked.findIndex(({ player_id }) => player_id === id);
-  for (const [index, roster] of rostersBySlot(world, state).entries()) {
+  const teams = rostersBySlot(world, state);
+  // A keeper stays with his team, whoever has got the pick that he stands on.
+  const kept = new Set(teams.flatMap((roster) => keptBy(leagueState, roster)));
+  for (const [index, roster] of teams.entries()) {
     const drafted = picksOf(state, index + 1).map(({ player_id }) => player_id);
-    roster.players = [...new Set([...keptBy(leagueState, roster), ...drafted])];
+    roster.players = [...keptBy(leagueState, roster), ...drafted.filter((id) => !kept.has(id))];
     if (legs.size === 0) {
       const { players, reserve, taxi } = roster;
       const active = ranked.filter(

@@ -201,6 +201,29 @@ it('adds a supplemental draft’s free agents to the teams as they are, and goes
   expect(data.drafts_by_league_id).toEqual([{ type: 'linear' }, { type: 'snake' }]);
 });
 
+it('takes a keeper only on a pick of his team, and leaves him there', async () => {
+  const { league, rosters } = test.league('Finders Keepers');
+  league.settings.last_scored_leg = 0;
+  await refusalOf(test.ada, newDraft(`league_id: "${league.league_id}" reset_league_draft: true`));
+  const [team, other] = [...rosters.values()].filter((one) => one.keepers.length && one.owner_id);
+  const [keeper] = team.keepers;
+  const keep = async (order: (string | null)[]) => {
+    const seats = `draft_order: ${JSON.stringify(order)}`;
+    await refusalOf(test.ada, inDraft(league.draft_id, 'update_draft_order', seats));
+    const chosen = `pick_no: 1 player_id: "${keeper}"`;
+    return refusalOf(test.ada, inDraft(league.draft_id, 'draft_set_keeper', chosen));
+  };
+  expect(await keep([other.owner_id, team.owner_id])).toMatch('does not keep this player');
+  expect(await keep([team.owner_id, other.owner_id])).toBeUndefined();
+
+  const pick = [team.roster_id, league.season, 1, other.roster_id, team.roster_id].join();
+  const assign = `assign_roster_draft_pick(league_id: "${league.league_id}", draft_pick: "${pick}")`;
+  expect(await refusalOf(test.ada, `${assign} { name }`)).toBeUndefined();
+  for (const status of ['drafting', 'complete']) await setStatus(league.draft_id, status);
+  const holders = [...rosters.values()].filter(({ players }) => players.includes(keeper));
+  expect(holders).toEqual([team]);
+});
+
 it('leaves a keeper league its keepers when its draft begins again, and each team its place', async () => {
   const { league, rosters } = test.league('Finders Keepers');
   league.settings.last_scored_leg = 0;

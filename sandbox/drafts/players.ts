@@ -12,7 +12,7 @@ import { seasonLine } from '../sport/lines';
 import type { Season } from '../sport/season';
 import { seasonOf } from '../sport/sports';
 import type { Player } from '../sport/types';
-import { leagueOf, managersOf, picksOf } from './state';
+import { leagueOf, managersOf, picksOf, rostersBySlot } from './state';
 import type { DraftState } from './types';
 
 const PLAYER_TYPE = { ROOKIES: 1, VETERANS: 2 };
@@ -63,6 +63,9 @@ export function findFreePlayer(
   if (!player) throw new Refusal('There is no such player.', 'not_found');
   const obstacle = obstaclesFor(world, state, slot, isKeeper)(player);
   refuseIf(obstacle);
+  const team = isKeeper && rostersBySlot(world, state)[slot - 1];
+  const isStray = team && !team.keepers.includes(playerId);
+  refuseIf(isStray && 'The team with this pick does not keep this player.');
   return player;
 }
 

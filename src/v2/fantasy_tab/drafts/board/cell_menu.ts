@@ -3,7 +3,7 @@ import { alertReason, openGlobalModal } from '@/core/message_bus';
 import { useAppDispatch, useAppStore } from '@/core/store';
 import { openPlayerCard } from '@/features/player_card/open_player_card';
 import { type DraftboardCell, getSlotsByRoster } from '@/rules/draft';
-import { checkIsAllowPreDraftTrading } from '@/rules/league';
+import { checkIsAllowPreDraftTrading, getPickHolder } from '@/rules/league';
 import * as drafts from '@/state/draft';
 import { getIsKeeperDraft, unassignRosterDraftPick } from '@/state/league';
 import { type MenuOption, openPopUpMenu } from '@/state/native_ui';
@@ -36,6 +36,13 @@ export function useCellMenu() {
 
     const isAuction = type === 'auction';
     const hasBegun = draft.status !== 'pre_draft';
+    const slots = getSlotsByRoster(draft, state.league.rostersInLeagueMap[leagueId ?? '']);
+    // Before the draft a column may be nobody's.
+    const team = Number(Object.entries(slots).find(([, slot]) => slot === column + 1)?.[0] ?? 0);
+    const holder = getPickHolder(
+      isAuction ? [] : drafts.getDraftPickTrades(state, draftId, leagueId),
+      { roster_id: team, season: draft.season, round: row + 1 },
+    );
     const league = isLeagueMock ? undefined : state.league.leaguesMap[leagueId ?? ''];
     const pick = {
       title: localize(texts.choosePlayer),
@@ -74,38 +81,34 @@ export function useCellMenu() {
                 draftId,
                 leagueId: league.league_id,
                 sport,
-                slot: column + 1,
+                slot: slots[holder] ?? 0,
                 pickNumber,
               },
             }),
         },
     ];
-    const rosters = drafts.getRosterListByDraftOrder(state, draftId, leagueId);
-    const roster = rosters[column];
-    // Before the draft a column may be nobody's.
-    const isSeated = getSlotsByRoster(draft, rosters)[roster?.roster_id] === column + 1;
-    if (league && isSeated && !isAuction && checkIsAllowPreDraftTrading(league)) {
-      const trade = drafts.getTradedPicksOnBoard(state, draftId, leagueId)[row]?.[column];
-      actions.push({
-        title: localize(texts.reassignPick),
-        icon: 'swap-horizontal-outline',
-        onPress: () =>
-          openGlobalModal({
-            modal: 'reassign_draft_pick',
-            modalPosition: 'bottom',
-            modalParams: { draftId, leagueId: league.league_id, row, column },
-          }),
-      });
-      if (trade)
-        actions.push({
-          title: localize(texts.returnPick),
-          icon: 'return-down-back-outline',
-          onPress: act(() =>
-            dispatch(
-              unassignRosterDraftPick(league.league_id, roster.roster_id, draft.season, row + 1),
-            ),
-          ),
-        });
+    if (league && team && !isAuction && checkIsAllowPreDraftTrading(league)) {
+      // A traded pick must be back home before it can go to somebody else.
+      actions.push(
+        holder === team
+          ? {
+              title: localize(texts.reassignPick),
+              icon: 'swap-horizontal-outline',
+              onPress: () =>
+                openGlobalModal({
+                  modal: 'reassign_draft_pick',
+                  modalPosition: 'bottom',
+                  modalParams: { draftId, leagueId: league.league_id, row, column },
+                }),
+            }
+          : {
+              title: localize(texts.returnPick),
+              icon: 'return-down-back-outline',
+              onPress: act(() =>
+                dispatch(unassignRosterDraftPick(league.league_id, team, draft.season, row + 1)),
+              ),
+            },
+      );
     }
     return actions.filter((action) => !!action);
   }

@@ -9,13 +9,14 @@ import {
   updateDraftQueue,
   updateDraftStatus,
 } from '@/state/draft';
-import { getLeague } from '@/state/league';
+import { getLeague, getLeagueDraftPicks } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { findBestPlayers, mockDrafts, waitForBen } from '@/test/mock_draft';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
+import { useCellMenu } from '../board/cell_menu';
 import { QueueProvider, useQueuedIds } from '../queue/queue_provider';
 import { tellRoom, useCommishPick, useIsOwnTurn, useMakePick, useRoom } from '.';
 import { loadRoom } from './load_room';
@@ -29,12 +30,17 @@ const { postedAs } = recordBus();
 const { dispatch, getState } = appStore;
 
 const room = {} as ReturnType<typeof useMakePick> &
-  ReturnType<typeof useRoom> & { isOwnTurn: boolean; filled: ReturnType<typeof useCommishPick> };
+  ReturnType<typeof useRoom> & {
+    isOwnTurn: boolean;
+    filled: ReturnType<typeof useCommishPick>;
+    onPressCell: ReturnType<typeof useCellMenu>;
+  };
 
 function Visitor() {
   Object.assign(room, useRoom(), { pendingId: undefined }, useMakePick(), {
     isOwnTurn: useIsOwnTurn(),
     filled: useCommishPick(),
+    onPressCell: useCellMenu(),
   });
   return null;
 }
@@ -189,4 +195,43 @@ it('offers only free agents where a keeper league adds a draft before its first 
   );
   const { allKeepersWaitingMap } = getDraftKeepersDataForDraftboard(getState(), draftId, leagueId);
   expect(allKeepersWaitingMap).toEqual({});
+});
+
+it('offers the commissioner keepers of the team that holds a pick, and to return one that was traded', async () => {
+  const { league_id: leagueId } = findLeague('Finders Keepers');
+  const { league, rosters, draftPicks } = live.world.leagues.get(leagueId)!;
+  league.settings.last_scored_leg = 0;
+  await live.askAs(
+    'ada',
+    `mutation { create_draft(league_id: "${leagueId}", sport: "nfl", type: "snake", season_type: "regular",
+      season: "${league.season}", k_settings: ["teams", "rounds"], v_settings: [8, 15],
+      reset_league_draft: true) { draft_id } }`,
+  );
+  const [adas, bens] = ['ada', 'ben'].map(
+    (name) => [...rosters.values()].find(({ owner_id }) => owner_id === live.idOf(name))!,
+  );
+  const { season } = league;
+  const ofRound = { league_id: leagueId, season, round: 2, previous_owner_id: adas.roster_id };
+  draftPicks.push({ ...ofRound, roster_id: adas.roster_id, owner_id: bens.roster_id });
+  await dispatch(getLeague(leagueId, true));
+  await dispatch(getLeagueDraftPicks(leagueId));
+  await render(<Room draftId={league.draft_id!} />, { wrapper });
+  await waitFor(() => expect(room).toMatchObject({ isReady: true, isCommish: true }));
+
+  const order = live.world.drafts.get(league.draft_id!)!.draft.draft_order!;
+  const [adasSlot, bensSlot] = [adas, bens].map(({ owner_id }) => order[owner_id!]);
+  const choose = (row: number, title: string) => {
+    act(() => room.onPressCell({ pick_no: 1 }, row, adasSlot - 1)?.());
+    const options = getState().nativeUI.popUpMenuOptions;
+    options.find((option) => option.title === title)?.onPress?.();
+    return options.map((option) => option.title);
+  };
+  expect(choose(0, 'Place a keeper')).toContain('Re-assign pick');
+  const titles = choose(1, 'Place a keeper');
+  expect(titles).toContain('Return pick');
+  expect(titles).not.toContain('Re-assign pick');
+  expect(postedAs('global_modal').map(({ modalParams }) => modalParams)).toMatchObject([
+    { slot: adasSlot },
+    { slot: bensSlot },
+  ]);
 });
