@@ -1,9 +1,10 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { appStore } from '@/core/store';
 import type { Game } from '@/state/score';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { wrapper } from '@/test/wrapper';
 import '@/test/whole_store';
 import { BROWSE } from './games/games_today_horizontal_selector';
 import { useBoard } from './use_board';
@@ -25,15 +26,28 @@ function Board() {
   );
 }
 
-it('shows what is hot again after a running game, which has no such choice', async () => {
-  const game = { sport: 'nba', game_id: 'live', status: 'in_game' } as Game;
-  await act(() =>
-    appStore.dispatch({ type: 'dfs/GET_SCORES_FOR_DFS_COMPLETED', games: [game], sports: ['nba'] }),
+const putGame = (status: string) => {
+  const games = [{ sport: 'nba', game_id: 'live', status } as Game];
+  return act(() =>
+    appStore.dispatch({ type: 'dfs/GET_SCORES_FOR_DFS_COMPLETED', games, sports: ['nba'] }),
   );
+};
+
+it('shows what is hot again after a running game, which has no such choice', async () => {
+  await putGame('in_game');
   renderScreen(<Board />);
   await press('LIVE GAME');
   expect(screen.queryByRole('radio', { name: 'HOT' })).toBeNull();
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/PTS/);
   await press('ALL PLAYERS');
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/HOT/);
+});
+
+it('shows all players once the chosen game is called off', async () => {
+  await putGame('pre_game');
+  const { result } = await renderHook(() => useBoard('nba'), { wrapper });
+  await act(() => result.current.selectGame('live'));
+  expect(result.current.selectedGameId).toBe('live');
+  await putGame('postponed');
+  await waitFor(() => expect(result.current.selectedGameId).toBe(BROWSE));
 });

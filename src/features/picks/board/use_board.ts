@@ -5,6 +5,7 @@ import { getInGameSquadSports } from '@/state/dfs';
 import { getLatestScoreSelector } from '@/state/score';
 import type { ById } from '@/utils/records';
 import { BROWSE } from './games/games_today_horizontal_selector';
+import { isOnBoard } from './games/list_game_days';
 import { ALL_WAGERS } from './wagers/list_wager_chips';
 
 export type BoardTab = 'lines' | 'entries' | 'stats';
@@ -24,8 +25,8 @@ export function useBoard(deepLinkSport?: string) {
       ? getLatestScoreSelector(state, { sport: selectedSport, gameId: chosenGameId })
       : undefined,
   );
-  // A game that ends, or did so while nobody looked, gives way to the players of all games.
-  const selectedGameId = score && score.status !== 'complete' ? chosenGameId : BROWSE;
+  // A game that ends or is called off, perhaps while nobody looked, gives way to the players of all games.
+  const selectedGameId = score && isOnBoard(score) ? chosenGameId : BROWSE;
   const isRunning = selectedGameId !== BROWSE && score?.status === 'in_game';
   const liveSports = useAppSelector(getInGameSquadSports);
   const hasLines = !isRunning || (!!selectedSport && liveSports.includes(selectedSport));

@@ -33,6 +33,9 @@ const LAST_DAY = 14;
 
 const isLive = ({ status }: Game) => status === 'in_game';
 
+/** One that is over or called off has no place on the board, even if some of its lines are still there. */
+export const isOnBoard = (game: Game) => isLive(game) || game.status === 'pre_game';
+
 /** Of one that has no hour yet, its day. */
 const startOf = (game: Game) => readGameStart(game).startsAt ?? 0;
 
@@ -45,7 +48,7 @@ export function listGameDays({
 }: GamesOfSport): GamesSection[] {
   const days: Record<number, Game[]> = {};
   for (const game of games) {
-    if (game.sport !== sport || game.status === 'complete') continue;
+    if (game.sport !== sport || !isOnBoard(game)) continue;
     const { leagueGroup, teams } = rest;
     if (leagueGroup && !getIsSportFilterAppliedForScore(teams, game, leagueGroup, sport)) continue;
     // There are too many college games to follow them all.
