@@ -191,7 +191,10 @@ it('offers no line that can’t go with the slip, and lets go of one that is on 
   const more = () => screen.getByRole('checkbox', { name: /MORE/ });
   await fireEvent.press(more());
   expect(onPicked).not.toHaveBeenCalled();
-  await rerender(show(held));
+  const closed = { ...held, status: 'closed' as const };
+  await rerender(show(closed));
+  await fireEvent.press(screen.getByRole('checkbox', { name: /LESS/ }));
+  expect(onPicked).not.toHaveBeenCalled();
   await fireEvent.press(more());
   expect(onPicked).toHaveBeenCalledWith(held);
 });

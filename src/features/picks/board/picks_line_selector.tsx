@@ -86,9 +86,10 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
     sport = '',
   } = getFlattenedLineGroupInfo(lineGroup ?? {});
   const isSuspended = status === 'suspended';
+  const isClosed = status === 'closed';
   const selected = findSelectedOutcome(props);
   const disabled = !lineGroup || (props.disabled && !selected);
-  const isQuiet = disabled || isSuspended || props.isUnsupportedInArea;
+  const isQuiet = disabled || isSuspended || isClosed || props.isUnsupportedInArea;
 
   const choose = (outcome: PickOutcome) => {
     if (!lineGroup) return;
@@ -118,7 +119,7 @@ export function PicksLineSelector(props: PicksLineSelectorProps) {
     return (
       <OptionPressable
         activeOpacity={props.noPressFeedback ? 1 : undefined}
-        disabled={disabled}
+        disabled={disabled || (isClosed && !isSelected)}
         kind="checkbox"
         onPress={() => choose(outcome)}
         selected={isSelected}
