@@ -67,6 +67,7 @@ export const PicksPlayerCardWithLineGroups = memo(function PicksPlayerCardWithLi
           playerId={playerId}
           sport={sport}
           player={card.player}
+          wagerType={card.shown}
         />
       </LineHint>
       {card.hasLines ? (

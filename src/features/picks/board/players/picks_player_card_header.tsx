@@ -26,6 +26,8 @@ interface PicksPlayerCardHeaderProps {
   /** His record, or until it is there what the lines say of him. */
   player?: Named;
   gameId?: string;
+  /** The kind of line that is shown, and with which his own card opens. */
+  wagerType?: string;
   flip?: boolean;
 }
 
@@ -60,6 +62,7 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
   sport,
   player,
   gameId,
+  wagerType,
   flip,
 }: PicksPlayerCardHeaderProps) {
   const styles = themed.useThemedStyles();
@@ -77,7 +80,15 @@ export const PicksPlayerCardHeader = memo(function PicksPlayerCardHeader({
   return (
     <Touchable
       onPress={() =>
-        openPlayerCard({ playerId, sport, team, gameId, isPicks: true, usePicksPlayerCard: true })
+        openPlayerCard({
+          playerId,
+          sport,
+          team,
+          gameId,
+          wagerType,
+          isPicks: true,
+          usePicksPlayerCard: true,
+        })
       }
       style={[styles.header, { height }, flip && styles.flipped]}
     >

@@ -95,11 +95,13 @@ function PageHeader({ playerId, gameId }: { playerId: string; gameId?: string })
         </View>
       </Touchable>
       <PlayerMultipleModal
+        gameId={gameId}
         isPicks
         onClose={() => setIsCardOpen(false)}
         playerId={playerId}
         sport={sport}
         team={team}
+        usePicksPlayerCard
         visible={isCardOpen}
       />
     </>
