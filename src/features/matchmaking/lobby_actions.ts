@@ -43,7 +43,7 @@ function openJoinedLeague(lobby: ListedLobby, isInvitable: boolean) {
     triggerConfirmation: isInvitable
       ? {
           notificationType: 'join_matchmaking_league',
-          payload: { lobby, noOpacity: true },
+          payload: { leagueId, lobby, noOpacity: true },
           disableAutoClose: true,
         }
       : undefined,

@@ -31,6 +31,8 @@ export interface NoticeKind<Type extends NoticeType> extends Omit<SlideDownLook,
   needs?: keyof SlideDownPayloads[Type];
   /** For a content that may grow to the window's height. */
   fillsWindow?: (payload: SlideDownPayloads[Type]) => boolean;
+  /** It would come too late behind one that stays until it is put away. */
+  isUrgent?: boolean;
 }
 
 const CARD = darkTheme.secondaryBackgroundColor;
@@ -49,7 +51,7 @@ export const NOTICE_KINDS: { [Type in NoticeType]: NoticeKind<Type> } = {
     height: 363,
     noPadding: true,
   },
-  draft_reminder: { Content: DraftReminder, needs: 'draftId' },
+  draft_reminder: { Content: DraftReminder, needs: 'draftId', isUrgent: true },
   join_matchmaking_league: {
     Content: JoinMatchmakingLeagueSlider,
     needs: 'lobby',

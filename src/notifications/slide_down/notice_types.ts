@@ -6,7 +6,7 @@ export type NoticeLeague = LeagueRules & { name: string; avatar?: string | null 
 
 declare module '@/state/native_ui' {
   interface SlideDownPayloads {
-    channels_reminder: undefined;
+    channels_reminder: { leagueId: string };
     cookie_giveaway: undefined;
     draft_reminder: {
       draftId: string;
@@ -20,6 +20,7 @@ declare module '@/state/native_ui' {
     create_squad_promo_reminder: { leagueId: string };
     create_squad_reminder: { sport: string; leagueId: string };
     join_matchmaking_league: {
+      leagueId: string;
       lobby: { sport: string; season: string; season_type: string };
       noOpacity?: boolean;
     };

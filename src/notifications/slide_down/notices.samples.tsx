@@ -93,7 +93,7 @@ const PROMOTIONS: Record<string, SlideDownRequest> = {
 const CONFIRMATIONS: Record<string, SlideDownRequest> = {
   Joined: {
     notificationType: 'join_matchmaking_league',
-    payload: { lobby: { sport: 'nfl', season: '2026', season_type: 'regular' } },
+    payload: { leagueId, lobby: { sport: 'nfl', season: '2026', season_type: 'regular' } },
   },
   Imported: { notificationType: 'league_import_success', payload: { league, platform: 'espn' } },
   'League created': { notificationType: 'league_created_confirmation', payload: { league } },

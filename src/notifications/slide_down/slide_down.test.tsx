@@ -58,6 +58,24 @@ describe('on a made-up clock', () => {
     expect(screen.queryByTestId('slide-down')).toBeNull();
   });
 
+  it('tells of a draft at once, and then shows again what it has covered', async () => {
+    const draft = {
+      draftId: '1',
+      sport: 'nfl',
+      leagueName: 'Club',
+      startTime: 0,
+      isCommish: false,
+    };
+    show(
+      { notificationType: 'channels_reminder', disableAutoClose: true },
+      { notificationType: 'draft_reminder', payload: { ...draft, stage: 'soon' } },
+    );
+    expect([isShown(/Join channels/), isShown(/about to begin/)]).toEqual([false, true]);
+    press('LATER');
+    await finishMotion();
+    expect([isShown(/Join channels/), isShown(/about to begin/)]).toEqual([true, false]);
+  });
+
   it('waits for the end of a payment', async () => {
     const endPayment = occupy({ question: { title: 'Leave this payment?', message: '' } });
     show({ notificationType: 'channels_reminder' });
@@ -82,14 +100,14 @@ describe('on a made-up clock', () => {
 
   it('takes back the reminders of a league that is left, and no others', async () => {
     show(
-      { notificationType: 'sms_reminder', payload: { leagueId: '1', sport: 'nfl' } },
+      { notificationType: 'channels_reminder', payload: { leagueId: '1' } },
       { notificationType: 'lineup_reminder', payload: { leagueId: '1', week: 9, emptySlots: 2 } },
       { notificationType: 'playoffs_reminder', payload: { leagueId: '2', isCommish: false } },
     );
     await finishMotion();
     act(() => withdrawLeagueReminders('1'));
     await finishMotion();
-    expect([/your draft/, /your lineup/, /Playoffs start/].map(isShown)).toEqual([
+    expect([/Join channels/, /your lineup/, /Playoffs start/].map(isShown)).toEqual([
       false,
       false,
       true,

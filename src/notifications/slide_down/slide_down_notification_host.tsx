@@ -2,6 +2,7 @@ import { useState, useSyncExternalStore } from 'react';
 import type { SlideDownRequest } from '@/state/native_ui';
 import { useMessageBus } from '@/ui/hooks';
 import { followOccupations, getLeavingQuestion } from '@/utils/occupations';
+import { NOTICE_KINDS } from './notice_kinds';
 import { canShow, NoticePanel } from './notice_panel';
 
 interface Turn {
@@ -21,6 +22,12 @@ const withdraw = (turns: readonly Turn[], leagueId: string) =>
 /** Until it has been seen, each page may raise it anew. */
 const isWaiting = (turns: readonly Turn[], { notificationType, payload }: SlideDownRequest) =>
   !payload && turns.some(({ request }) => request.notificationType === notificationType);
+
+/** One that was in sight comes again after an urgent one. */
+function enqueue(turns: readonly Turn[], turn: Turn) {
+  if (isWaiting(turns, turn.request)) return turns;
+  return NOTICE_KINDS[turn.request.notificationType].isUrgent ? [turn, ...turns] : [...turns, turn];
+}
 
 /** Slides the notices that the bus carries down from the top of the window, one after the other. */
 export function SlideDownNotificationHost() {
@@ -44,7 +51,7 @@ export function SlideDownNotificationHost() {
         if (action !== 'open' || !canShow(request)) return;
         count += 1;
         const turn = { id: count, request };
-        setQueue((turns) => (isWaiting(turns, request) ? turns : [...turns, turn]));
+        setQueue((turns) => enqueue(turns, turn));
       });
   }, []);
 

@@ -96,6 +96,7 @@ export function FantasySlideDownNotifications(props: Props) {
       dispatch(
         triggerSlideDownNotification({
           notificationType: 'channels_reminder',
+          payload: { leagueId },
           disableAutoClose: true,
           onShow: () => dispatch(setHasSeenChannelsReminderDropDownSlider()),
         }),
