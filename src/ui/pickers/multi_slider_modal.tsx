@@ -19,7 +19,8 @@ export function MultiSliderModal({
   onConfirm,
   ...sheet
 }: MultiSliderModalProps) {
-  const [markers, setMarkers] = useLocalCopy(initValues, initValues.join());
+  // What isn't confirmed goes with the sheet.
+  const [markers, setMarkers] = useLocalCopy(initValues, `${sheet.isVisible} ${initValues.join()}`);
   const length = useModalSize().width - 2 * DOLLAR_SLIDER_SIDE;
   return (
     <SelectionSheet {...sheet} onConfirm={() => onConfirm?.(sortRange(markers))}>

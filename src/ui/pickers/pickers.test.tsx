@@ -92,6 +92,29 @@ it('a range follows new start values, and stays in order when its markers pass e
   expect(onChoice.mock.calls).toEqual([[[20, 20]], [[20, 25]]]);
 });
 
+it('what was set and not confirmed is gone at the next opening', () => {
+  const draw = (isVisible: boolean) => (
+    <>
+      <RadioSelectionModal {...sheet} initialSelection={[1]} isVisible={isVisible} items={items} />
+      <MultiSliderModal
+        {...sheet}
+        buttonText="Apply"
+        initValues={[0, 50]}
+        isVisible={isVisible}
+        maxValue={100}
+      />
+    </>
+  );
+  render(draw(true), { wrapper });
+  press('Snake');
+  step('From', 'increment');
+  screen.rerender(draw(false));
+  screen.rerender(draw(true));
+  press('SELECT');
+  press('APPLY');
+  expect(onChoice.mock.calls).toEqual([[[1]], [[0, 50]]]);
+});
+
 it('a time is set by turning wheels, and keeps its day', async () => {
   const props = { selectedValue: new Date(2026, 8, 1, 12, 30), onClose: jest.fn() };
   render(<TimePickerModal {...props} onValueChange={onChoice} />, { wrapper });

@@ -24,7 +24,11 @@ export function RadioSelectionModal<Value extends OptionValue>({
   onConfirm,
   ...sheet
 }: RadioSelectionModalProps<Value>) {
-  const [chosen, setChosen] = useLocalCopy(initialSelection, initialSelection.join());
+  // What isn't confirmed goes with the sheet.
+  const [chosen, setChosen] = useLocalCopy(
+    initialSelection,
+    `${sheet.isVisible} ${initialSelection.join()}`,
+  );
 
   const toggle = (value: Value) => {
     const others = allowMultiselect ? chosen.filter((other) => other !== value) : [];
