@@ -5,6 +5,7 @@ import {
   convertDraftSettingsToRosterPositions,
   getPositionalLimitAllowed,
 } from '@/rules/draft/roster_slots';
+import { getExclusiveKey } from '@/rules/lol/exclusive';
 import { Refusal, refuseIf, type World } from '../domain';
 import { admits } from '../leagues/slots';
 import type { LeagueState, Roster } from '../leagues/types';
@@ -28,15 +29,19 @@ export const keptBy = ({ league, legs }: LeagueState, roster: Roster) =>
 function obstaclesFor(world: World, state: DraftState, slot: number, isKeeper = false) {
   const { settings } = state.draft;
   const league = isKeeper ? undefined : leagueOf(world, state);
+  const players = seasonFor(world, state)?.players;
+  const keyOf = (id: string) => getExclusiveKey(players?.get(id) ?? { player_id: id });
   const kept = new Set(
-    league && [...league.rosters.values()].flatMap((one) => keptBy(league, one)),
+    league && [...league.rosters.values()].flatMap((one) => keptBy(league, one)).map(keyOf),
   );
-  const drafted = new Set([...state.picks.values()].map(({ player_id }) => player_id));
+  const drafted = new Set([...state.picks.values()].map(({ player_id }) => keyOf(player_id)));
   const own = picksOf(state, slot).map(({ metadata }) => metadata.position);
 
-  return ({ player_id: id, position, years_exp: years }: Player): string | undefined => {
-    if (drafted.has(id)) return 'This player has already been drafted.';
-    if (kept.has(id)) return 'This player is already on a team.';
+  return (player: Player): string | undefined => {
+    const { position, years_exp: years } = player;
+    const key = getExclusiveKey(player);
+    if (drafted.has(key)) return 'This player has already been drafted.';
+    if (kept.has(key)) return 'This player is already on a team.';
     if (isKeeper) return undefined;
     if (settings.player_type === PLAYER_TYPE.ROOKIES && years > 0)
       return 'Only rookies are drafted.';

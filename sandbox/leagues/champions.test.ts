@@ -1,3 +1,4 @@
+import { getExclusiveKey } from '@/rules/lol/exclusive';
 import type { LolWeeklyReport } from '@/rules/reports';
 import { chatOf } from '../chat/state';
 import { createTestWorld, teamOf } from '../fixtures/world';
@@ -70,12 +71,14 @@ test('whoever comes to a team without a bench takes the place of the one who goe
   const season = seasonOf(world, state.league)!;
   const { leg: week } = state.league.settings;
   const roster = teamOf(state, ada);
-  const owned = [...state.rosters.values()].flatMap(({ players }) => players);
+  const keyOf = (id: string) => getExclusiveKey(season.players.get(id)!);
+  const owned = [...state.rosters.values()].flatMap(({ players }) => players.map(keyOf));
   const isFree = (id: string) => !season.hasPlayed(id, week);
   const going = roster.starters.find(isFree)!;
   const { position } = season.players.get(going)!;
   const coming = [...season.players.values()].find(
-    (one) => one.position === position && !owned.includes(one.player_id) && isFree(one.player_id),
+    (one) =>
+      one.position === position && !owned.includes(keyOf(one.player_id)) && isFree(one.player_id),
   )!.player_id;
   const place = roster.starters.indexOf(going);
 

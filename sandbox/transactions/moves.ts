@@ -1,4 +1,5 @@
 import { getPickHolder, getPickKey, movePicks, parsePickTrade } from '@/rules/league';
+import { objectToSharedRole } from '@/rules/lol/exclusive';
 import { DAY, SECOND } from '../clock';
 import type { World } from '../domain';
 import { followPlayers } from '../leagues/lineup';
@@ -33,11 +34,18 @@ export function objectToHoldings(
   state: LeagueState,
   transaction: Transaction,
 ): string | undefined {
-  const { drops } = transaction;
+  const { adds, drops } = transaction;
   for (const id of playersIn(transaction)) {
     if (findPlayer(world, id)?.sport !== state.league.sport) return 'There is no such player.';
     if (teamHolding(state, id)?.roster_id === drops[id]) continue;
     return `${playerName(world, id)} is ${id in drops ? 'not on this team' : 'already on a team'}.`;
+  }
+  const staying = [...state.rosters.values()].flatMap(({ players }) =>
+    players.flatMap((id) => (id in drops ? [] : (findPlayer(world, id) ?? []))),
+  );
+  for (const id of Object.keys(adds).filter((one) => !(one in drops))) {
+    const fault = objectToSharedRole(findPlayer(world, id)!, staying);
+    if (fault) return fault;
   }
   const strayed = picksIn(transaction).find(
     (pick) => getPickHolder(state.draftPicks, pick) !== pick.from,

@@ -1,3 +1,4 @@
+import { getExclusiveKey } from '@/rules/lol/exclusive';
 import { createRandom } from '../../random';
 import { depthChart } from '../../sport/research/reports';
 import type { Season } from '../../sport/season';
@@ -33,13 +34,18 @@ export function draftPlayers(
       .sort((first, second) => second.value - first.value)
       .map(({ id }) => id),
   );
-  const left = ranked.filter((id) => !givenIds.includes(id)).map((id) => season.players.get(id)!);
+  const taken = new Set(givenIds.map((id) => getExclusiveKey(season.players.get(id)!)));
+  const left = ranked.map((id) => season.players.get(id)!);
+  const isFree = (player: Player) => !taken.has(getExclusiveKey(player));
 
   const deal = (isWanted: (player: Player) => boolean, list: 'players' | 'taxi', round: number) => {
     for (const roster of round % 2 ? [...rosters].reverse() : rosters) {
       const own = given.get(roster)!;
       const isGiven = own.length > 0 && isWanted(season.players.get(own[0])!);
-      const id = isGiven ? own.shift()! : left.splice(left.findIndex(isWanted), 1)[0].player_id;
+      const id = isGiven
+        ? own.shift()!
+        : left.find((player) => isFree(player) && isWanted(player))!.player_id;
+      taken.add(getExclusiveKey(season.players.get(id)!));
       roster.players.push(id);
       if (list === 'taxi') roster.taxi.push(id);
     }

@@ -25,7 +25,8 @@ const SCORING = {
 
 const FAST_FIVE = { ff_top: 5, ff_jun: 5, ff_mid: 5, ff_adc: 5, ff_sup: 5 };
 
-const COLORS = '#C2452D #1F8A70 #2B6CB0 #A1309B #C98A1B #33475B #6F4FA3 #9C2542'.split(' ');
+const COLORS =
+  '#C2452D #1F8A70 #2B6CB0 #A1309B #C98A1B #33475B #6F4FA3 #9C2542 #4B6B2F #8A4B2A'.split(' ');
 
 /** A team's code is the first letters of its name. */
 const listTeams = (names: string): Team[] =>
@@ -121,29 +122,29 @@ export const LOL_COMPETITIONS = [
     'lcs',
     200_000,
     1,
-    'Moon Shift, Copper Wolves, Static Bloom, Harbor Nine, Red Orbit, Paper Tigers, Low Tide, Glass Cannon',
+    'Moon Shift, Copper Wolves, Static Bloom, Harbor Nine, Red Orbit, Paper Tigers, Low Tide, Glass Cannon, Pine Lantern, Night Bus',
   ),
   inSeason(
     'lck',
     201_000,
     3,
-    'Jade Circuit, Morning Calm, Iron Magpies, Blue Lantern, Seven Peaks, White Noise, Tiger Moth, Quiet Storm',
+    'Jade Circuit, Morning Calm, Iron Magpies, Blue Lantern, Seven Peaks, White Noise, Tiger Moth, Quiet Storm, Paper Cranes, Amber Harbor',
   ),
   inPlayoffs(
     'lec',
     202_000,
-    'Alpine Echo, North Ferry, Velvet Knights, Old Town Owls, Baltic Sparks, Midnight Tram',
+    'Alpine Echo, North Ferry, Velvet Knights, Old Town Owls, Baltic Sparks, Midnight Tram, Salt Rockets, Canal Street, Lighthouse Five, Winter Garden',
   ),
   inSeason(
     'vcs',
     203_000,
     3,
-    'River Lanterns, Monsoon Drive, Lotus Gate, Silver Carp, Night Market, Rice Terrace',
+    'River Lanterns, Monsoon Drive, Lotus Gate, Silver Carp, Night Market, Rice Terrace, Golden Buffalo, Harbor Kites',
   ),
   inSeason(
     'cblol',
     204_000,
     1,
-    'Green Macaws, Carnival Five, Southern Star, Jungle Rumour, Coral Bay, Concrete Samba',
+    'Green Macaws, Carnival Five, Southern Star, Jungle Rumour, Coral Bay, Concrete Samba, Twin Rivers, Midnight Sun',
   ),
 ];

@@ -1,6 +1,7 @@
 export * from './champion_points';
 export * from './champion_record';
 export * from './default_heroes';
+export * from './exclusive';
 export * from './fast_five';
 export * from './points';
 export * from './positions';

@@ -9,6 +9,7 @@ import {
   getLeagueDraftPicksByDraft,
   getLeagueRosters,
 } from '@/state/league';
+import { getDepthCharts, getSeasonProjectionsByPositions } from '@/state/player';
 import { endSession } from '@/state/session';
 import { findLeague } from '@/test/demo_session';
 import { holdAnswer } from '@/test/hold_answer';
@@ -196,6 +197,21 @@ it.each([
   await dispatch(getLeagueRosters(leagueId));
   expect(drafts.getDraftedPlayers(getState(), id!)[unpicked]?.picked_by).toBe(team.owner_id);
   team.players = [];
+});
+
+it('counts who shares a role in a club with a drafted player as taken with him', async () => {
+  const sport = 'lcs';
+  const { data = [] } = await dispatch(
+    getSeasonProjectionsByPositions(sport, '2026-spring', 'regular', ['TOP'], 'adp_std'),
+  );
+  const [{ player_id: star, team }] = data;
+  const id = await openMock({ sport, rounds: 1, slots: { TOP: 1 } });
+  await dispatch(getDepthCharts(sport, [team!]));
+  await dispatch(drafts.updateDraftStatus(id, sport, 'drafting'));
+  await dispatch(drafts.draftPlayer(sport, id, 1, star));
+  const { TOP: mates } = getState().player.depthCharts[sport]![team!]!;
+  expect(mates).toHaveLength(2);
+  expect(Object.keys(drafts.getDraftedPlayers(getState(), id)).sort()).toEqual([...mates!].sort());
 });
 
 it('counts of a keeper league’s teams only the keepers as taken before its season', async () => {

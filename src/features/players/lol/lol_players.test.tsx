@@ -4,6 +4,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { LeagueAddPlayerModal } from '@/features/waivers/add_player/league_add_player_modal';
 import { getOwnClaimsFor } from '@/features/waivers/own_team';
+import { getExclusiveKey } from '@/rules/lol';
 import { getLeague, getMyRosterId, getUsersAndRostersInLeague } from '@/state/league';
 import { getAllPlayers } from '@/state/player';
 import { liveSession } from '@/test/live_session';
@@ -108,11 +109,12 @@ async function openSwap(playerStatus: string) {
   const { state, leagueId, sport } = await openLeague();
   const season = seasonOf(session.world, state.league)!;
   const team = state.rosters.get(getMyRosterId(getState(), leagueId)!)!;
-  const taken = new Set([...state.rosters.values()].flatMap(({ players }) => players));
+  const keyOf = (id: string) => getExclusiveKey(season.players.get(id)!);
+  const taken = [...state.rosters.values()].flatMap(({ players }) => players.map(keyOf));
   const leavingId = team.players.find((id) => !season.hasPlayed(id, state.league.settings.leg))!;
   const { position } = season.players.get(leavingId)!;
   const playerData = Object.values(getState().player.playerInfoMap[sport]).find(
-    (one) => one.position === position && one.team && !taken.has(one.player_id),
+    (one) => one.position === position && one.team && !taken.includes(keyOf(one.player_id)),
   )!;
   const onClose = jest.fn();
   await renderScreen(

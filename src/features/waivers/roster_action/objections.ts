@@ -1,7 +1,8 @@
 import { LEAGUE_STATUS } from '@/constants/league';
 import type { Operation } from '@/core/store';
 import { checkIsPlayerValidForPickupForLeague } from '@/rules/league';
-import { getKeeperDeadline, getOwnRoster } from '@/state/league';
+import { objectToSharedRole } from '@/rules/lol';
+import { getKeeperDeadline, getOwnRoster, getRostersInLeague } from '@/state/league';
 import type { Player } from '@/state/player';
 import { getServerTime } from '@/utils/server_time';
 
@@ -22,9 +23,13 @@ export const objectToDrop =
 export const objectToAdd =
   (leagueId: string, player: Player): Objection =>
   (_dispatch, getState) => {
-    const { league: leagues, sportInfo } = getState();
-    const league = leagues.leaguesMap[leagueId];
-    return checkIsPlayerValidForPickupForLeague(sportInfo[league.sport]?.season, league, player)
-      ? undefined
-      : 'This player cannot be added in this league.';
+    const state = getState();
+    const league = state.league.leaguesMap[leagueId];
+    const season = state.sportInfo[league.sport]?.season;
+    if (!checkIsPlayerValidForPickupForLeague(season, league, player))
+      return 'This player cannot be added in this league.';
+    const own = getOwnRoster(state, leagueId);
+    const others = getRostersInLeague(state, leagueId).filter((roster) => roster !== own);
+    const held = others.flatMap(({ player_map }) => Object.values(player_map ?? {}));
+    return objectToSharedRole(player, held);
   };

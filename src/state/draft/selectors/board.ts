@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { isLeagueOfLegends } from '@/constants/sports';
 import type { RootState } from '@/core/store';
 import {
   convertDraftSettingsToRosterPositions,
@@ -53,20 +54,31 @@ export const getAuctionBudgetSpentBySlotMap = (...ofDraft: OfDraft) =>
 
 type Taken = Omit<DraftPick, 'pick_no'>;
 
-/** Player id → the pick that took him, or who has him from before. */
+/** League of Legends: player id → all who share his role in his club, as far as their charts are held. */
+const selectRoleMates = (...ofDraft: OfDraft) => {
+  const sport = selectDraft(...ofDraft)?.sport ?? '';
+  return isLeagueOfLegends(sport) ? ofDraft[0].player.depthCharts[sport]?.subMap : undefined;
+};
+
+/** Player id → the pick that took him or one who shares his role, or who has him from before. */
 export const getDraftedPlayers = createSelector(
   [
     (...ofDraft: OfDraft) => selectRosters(...ofDraft, selectDraft(...ofDraft)?.league_id),
     (...ofDraft: OfDraft) => getIsKeeperDraft(ofDraft[0], selectDraft(...ofDraft)?.league_id ?? ''),
     draftField('draftPicks'),
+    selectRoleMates,
   ],
-  (teams, isForKeepers, picks = NONE) => {
+  (teams, isForKeepers, picks = NONE, mates = {}) => {
     const held = teams.flatMap(({ players, keepers, owner_id }) =>
       ((isForKeepers ? keepers : players) ?? []).map(
         (id): Taken => ({ player_id: id, picked_by: owner_id }),
       ),
     );
-    return generateMap<Taken>([...held, ...picks], 'player_id');
+    const taken = [...held, ...picks];
+    const alongWith = taken.flatMap((one) =>
+      one ? (mates[one.player_id] ?? []).map((id) => ({ ...one, player_id: id })) : [],
+    );
+    return generateMap<Taken>([...alongWith, ...taken], 'player_id');
   },
 );
 

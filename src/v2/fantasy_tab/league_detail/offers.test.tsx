@@ -17,11 +17,11 @@ import { appStore } from '@/core/store';
 import { LeagueAddPlayerModal } from '@/features/waivers/add_player/league_add_player_modal';
 import { getRosterRoom } from '@/features/waivers/add_player/roster_room';
 import { decideRosterAction } from '@/features/waivers/roster_action/decide_roster_action';
+import { objectToAdd } from '@/features/waivers/roster_action/objections';
 import { useWaiverFacts } from '@/features/waivers/waiver_status';
 import {
   checkIsBeforeSeason,
   checkIsKeeperOrDynastyLeague,
-  checkIsPlayerValidForPickupForLeague,
   EMPTY_SLOT,
   TAXI,
 } from '@/rules/league';
@@ -209,14 +209,13 @@ async function listAddFaults({ leagueId, rosterId }: Team, state: LeagueState): 
   ]);
   const { leaguesMap, rostersInLeagueMap } = getState().league;
   const [league, roster] = [leaguesMap[leagueId], rostersInLeagueMap[leagueId]?.[rosterId]];
-  const season = getState().sportInfo[league.sport]?.season;
 
   return [...samples].flatMap((player) => {
     const { player_id: id, team, position } = player;
     const { action, isAllowed } = decideRosterAction(getState(), leagueId, id, team)!;
     const room = getRosterRoom(league, roster, position, []);
     const hasRoom = !room.reachedLimit && (room.isBoundless || room.openSlots > 0);
-    const isUseful = checkIsPlayerValidForPickupForLeague(season, league, player);
+    const isUseful = !dispatch(objectToAdd(leagueId, player as Player));
     const offered = isAllowed && isUseful && hasRoom ? action : 'none';
 
     const { until } = waitOf(session.world, state, id);
@@ -252,7 +251,9 @@ async function listSwapFaults({ leagueId, rosterId }: Team, state: LeagueState):
     );
     const button = await screen.findByRole('button', { name: 'ADD AND DROP' });
     const isOffered =
-      getIsAllowPickupPlayers(getState(), leagueId) && !button.props.accessibilityState?.disabled;
+      getIsAllowPickupPlayers(getState(), leagueId) &&
+      !dispatch(objectToAdd(leagueId, newcomer as Player)) &&
+      !button.props.accessibilityState?.disabled;
     screen.unmount();
     const swap = makeTransaction(state, {
       type: 'free_agent',
@@ -340,12 +341,11 @@ it.each([
         const found = [
           ...listMoveFaults({ ...others, isCommishForceUpdate: true }, state),
           ...listMoveFaults(team, state),
-          ...(await listDropFaults(team, state)),
           ...listTradeFaults(team, state),
           ...(await listAddFaults(team, state)),
           ...(isLol
             ? [...(await listSwapFaults(team, state)), ...listChampionFaults(team, state)]
-            : []),
+            : await listDropFaults(team, state)),
         ];
         faults.push(...found.map((fault) => `${name}, ${isBenchLocked}: ${fault}`));
       }

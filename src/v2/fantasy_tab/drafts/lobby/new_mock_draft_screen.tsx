@@ -13,6 +13,7 @@ import { createThemedStyleSheet, getButtonGradientForSport, useAppTheme } from '
 import { leaveScreen } from '@/utils/leave_screen';
 import { listDraftRows } from '../../league_settings/draft/draft_rows';
 import { layOver } from '../../league_settings/draft/use_draft_edits';
+import { listTeamCounts } from '../../league_settings/form/options';
 import { SettingRows } from '../../league_settings/form/setting_rows';
 import { countRounds, getMockDraftSport, SPORTS } from './mock_draft_sports';
 import { useNewMockDraft } from './use_new_mock_draft';
@@ -29,6 +30,11 @@ interface NewMockDraftScreenProps {
 /** The rest can be changed in the draft's settings until it begins. */
 const ASKED = ['teams', 'type', 'pick_timer', 'scoring_type'];
 
+const USUAL_TEAMS = 10;
+
+const countTeams = (sport: string) =>
+  Math.min(USUAL_TEAMS, Math.max(...listTeamCounts(sport).map(({ value }) => Number(value))));
+
 const planDraft = (sport: string, isLive: boolean): Draft => ({
   draft_id: '',
   status: 'pre_draft',
@@ -36,7 +42,7 @@ const planDraft = (sport: string, isLive: boolean): Draft => ({
   season_type: 'regular',
   sport,
   type: 'snake',
-  settings: { teams: 10, pick_timer: isLive ? 0 : 60, nomination_timer: 60 },
+  settings: { teams: countTeams(sport), pick_timer: isLive ? 0 : 60, nomination_timer: 60 },
   metadata: { scoring_type: sport === 'nfl' ? 'ppr' : undefined },
 });
 
