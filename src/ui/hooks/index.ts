@@ -29,6 +29,7 @@ export { useIsCramped } from './use_is_cramped';
 export { useIsMounted } from './use_is_mounted';
 export { useIsOpen } from './use_is_open';
 export { useIsQuiet } from './use_is_quiet';
+export { useIsSeen } from './use_is_seen';
 export { useKeyboardHeight, withKeyboardHeight } from './use_keyboard_height';
 export { useKeyboardHidden } from './use_keyboard_hidden';
 export { useLoadWhenMissing } from './use_load_when_missing';

@@ -9,7 +9,7 @@ import { getIsLocationBlocked } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
 import { useWalletBalance } from '@/state/wallet';
 import { GradientButton } from '@/ui/buttons';
-import { useFormSending } from '@/ui/hooks';
+import { useFormSending, useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
@@ -21,7 +21,6 @@ import { findNextStep, type NextStep } from './next_step';
 import { tellPicks } from './picks_events';
 import { placeSlip } from './place_slip';
 import { useAttempt, useSlip } from './slip_context';
-import { useIsSeen } from './use_is_seen';
 import { acceptMoved, priceSlip, useSlipLines } from './use_slip_lines';
 
 const SHEET_DELAY = 100;

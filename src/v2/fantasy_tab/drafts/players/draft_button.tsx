@@ -16,7 +16,7 @@ import { Center, Row } from '@/ui/layout';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
 import { DraftAuctionSelectButton } from '../auction/draft_auction_select_button';
-import { useCommishPick, useIsOwnTurn, useMakePick, useRoom } from '../room';
+import { useCommishPick, useIsReadyToPick, useMakePick, useRoom } from '../room';
 
 /** Who has taken a player: the team that holds him, or whoever made the pick. */
 function useDrafter(playerId: string) {
@@ -70,7 +70,7 @@ export function DraftButton({ playerId, playerName, position }: DraftButtonProps
   const styles = themed.useThemedStyles();
   const { mint, white } = useAppTheme();
   const { type } = useRoom();
-  const isOwnTurn = useIsOwnTurn();
+  const isReady = useIsReadyToPick();
   const isFilling = !!useCommishPick();
   const { pendingId, pick } = useMakePick();
   const drafter = useDrafter(playerId);
@@ -89,7 +89,7 @@ export function DraftButton({ playerId, playerName, position }: DraftButtonProps
     );
 
   const isGone = drafter !== undefined;
-  const isOpen = (isOwnTurn && limit === undefined) || isFilling;
+  const isOpen = (isReady && limit === undefined) || isFilling;
   const explain = () =>
     showToast({ icon: 'error', text: `You can only have ${limit} ${position} on your team` });
   const { draft, limit: full } = KEYS.draftboard.playerList;

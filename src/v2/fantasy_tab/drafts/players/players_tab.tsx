@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { getDraftboardData, getDraftedPlayers, selectDraft } from '@/state/draft';
+import { getDraftboardData, selectDraft } from '@/state/draft';
 import { IconButton } from '@/ui/buttons';
 import { LoadingView, RetryNotice } from '@/ui/feedback';
 import { Icon } from '@/ui/icons';
@@ -14,7 +14,7 @@ import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
 import { debounce } from '@/utils/time_windows';
 import { usePool } from '../panel';
-import { tellRoom, useRoom, useRoomEvents } from '../room';
+import { tellRoom, useGonePlayers, useRoom, useRoomEvents } from '../room';
 import { DraftPlayerList } from './draft_player_list';
 import { ALL, filterPool, sortPool } from './player_filters';
 import { DraftPositionFilters } from './position_filters';
@@ -42,7 +42,7 @@ export function PlayersTab() {
   const [showsWatched, setShowsWatched] = useState(false);
   const getAuctionValue = useAuctionValues();
   const playerType = useAppSelector((state) => selectDraft(state, draftId)?.settings?.player_type);
-  const drafted = useAppSelector((state) => getDraftedPlayers(state, draftId));
+  const drafted = useGonePlayers();
   const watched = useAppSelector(({ watchlist }) => watchlist.watchlistPlayerIdsMap[sport]);
   const completion = useAppSelector(
     (state) => getDraftboardData(state, draftId, leagueId, ownerId).draftRosterCompletionMap,

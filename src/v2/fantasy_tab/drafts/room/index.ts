@@ -1,7 +1,7 @@
 export { useBoardView } from './board_view';
 export { useCommishPick } from './commish_pick';
 export { useMakePick } from './make_pick';
-export { useIsOwnTurn } from './own_turn';
+export { useGonePlayers, useIsOwnTurn, useIsReadyToPick } from './own_turn';
 export { tellRoom, useRoomEvents } from './room_events';
 export { useRoom } from './room_place';
 export { unlessPassed } from './unless_passed';

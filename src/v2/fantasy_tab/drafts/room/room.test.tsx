@@ -18,7 +18,7 @@ import { renderScreen } from '@/test/render_screen';
 import { wrapper } from '@/test/wrapper';
 import { useCellMenu } from '../board/cell_menu';
 import { QueueProvider, useQueuedIds } from '../queue/queue_provider';
-import { tellRoom, useCommishPick, useIsOwnTurn, useMakePick, useRoom } from '.';
+import { tellRoom, useCommishPick, useGonePlayers, useIsOwnTurn, useMakePick, useRoom } from '.';
 import { loadRoom } from './load_room';
 import { RoomProvider } from './room_provider';
 import { RoomUpkeep } from './room_upkeep';
@@ -34,6 +34,7 @@ const room = {} as ReturnType<typeof useMakePick> &
     isOwnTurn: boolean;
     filled: ReturnType<typeof useCommishPick>;
     onPressCell: ReturnType<typeof useCellMenu>;
+    gone: ReturnType<typeof useGonePlayers>;
   };
 
 function Visitor() {
@@ -41,6 +42,7 @@ function Visitor() {
     isOwnTurn: useIsOwnTurn(),
     filled: useCommishPick(),
     onPressCell: useCellMenu(),
+    gone: useGonePlayers(),
   });
   return null;
 }
@@ -107,6 +109,26 @@ it('makes up for picks that it did not hear', async () => {
   await act(() => benPicks(id, 3, players[2]));
   await waitFor(() => expect(board()?.slice(0, 3)).toEqual(players.slice(0, 3)));
   await waitFor(() => expect(room.isOwnTurn).toBe(true));
+});
+
+it('moves nobody up in the lists while the user may pick', async () => {
+  const { id, players } = await startDraft();
+  const expectGone = (count: number) =>
+    waitFor(() => expect(Object.keys(room.gone).sort()).toEqual(players.slice(0, count).sort()));
+  await act(async () => room.pick(players[0]));
+  await expectGone(1);
+  await act(() => benPicks(id, 2, players[1]));
+  await expectGone(2);
+  await act(() => benPicks(id, 3, players[2]));
+  await waitFor(() => expect(room.isOwnTurn).toBe(true));
+  await expectGone(2);
+
+  await act(async () => room.pick(players[3]));
+  await waitFor(() => expect(room.pendingId).toBeUndefined());
+  expect(room.isOwnTurn).toBe(true);
+  await expectGone(2);
+  await act(async () => room.pick(players[4]));
+  await expectGone(5);
 });
 
 it('shows the queue as another device has left it during a break', async () => {

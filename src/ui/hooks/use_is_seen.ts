@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const TIME_TO_SEE = 500;
 
-/** Whether `face`, which says what a press costs and brings, has stood long enough to be read. */
+/** Whether `face`, which stands for what a press brings, has been there long enough to be read. */
 export function useIsSeen(face: string): boolean {
   const [seen, setSeen] = useState(face);
   useEffect(() => {
