@@ -26,6 +26,8 @@ async function onPaymentPage(page: Page, name: string) {
   await target.click();
 }
 
+const WENT_THROUGH = 'This has gone through already. Do it once more?';
+
 const method = (page: Page, name: RegExp) => page.getByRole('radio', { name });
 
 async function readTotal(platform: Platform, name: string) {
@@ -253,6 +255,8 @@ test('a withdrawal that takes long is paid once, for whoever goes back, reloads 
   await platform.control('release');
   await expect.poll(() => readTotal(platform, 'ada')).toBe(total - 20);
   await press(page, 'WITHDRAW $20');
+  await expect(text(page, WENT_THROUGH)).toBeVisible();
+  await press(page, 'No');
   await expect(text(page, /will be transferred to your Everyday Card account/)).toBeVisible();
   await press(page, 'DONE');
 
@@ -294,6 +298,8 @@ test('two tabs that pay at once pay once, and a bank’s page that broke off is 
   const receipt = /will be transferred to your Everyday Card account/;
   await expect(text(second === page ? other : page, receipt)).toBeVisible();
   await press(second, 'WITHDRAW $20');
+  await expect(text(second, WENT_THROUGH)).toBeVisible();
+  await press(second, 'No');
   await expect(text(second, receipt)).toBeVisible();
   expect(await readTotal(platform, 'ada')).toBe(total - 20);
   await other.close();
@@ -312,6 +318,8 @@ test('two tabs that pay at once pay once, and a bank’s page that broke off is 
   await page.reload();
   await press(page, 'Profile', 'Account', 'Wallet');
   await toNewBank();
+  await expect(text(page, WENT_THROUGH)).toBeVisible();
+  await press(page, 'No');
   await expect(text(page, /Your withdrawal of/)).toBeVisible();
   expect(await readTotal(platform, 'ada')).toBe(total - 50);
 });
@@ -336,6 +344,8 @@ test('a tab says that the other one still has a question about a payment, and fi
   await platform.control('release');
   await expect.poll(() => readTotal(platform, 'ada')).toBe(total - 20);
   await press(other, 'WITHDRAW $20');
+  await expect(text(other, WENT_THROUGH)).toBeVisible();
+  await press(other, 'No');
   await expect(text(other, /will be transferred to your Everyday Card account/)).toBeVisible();
   expect(await readTotal(platform, 'ada')).toBe(total - 20);
 });

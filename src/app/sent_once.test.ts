@@ -307,6 +307,17 @@ describe.each(Object.entries(ROWS))('%s', (_, row) => {
     const sending = await send();
     press = () => dispatch(sending);
   });
+  /** Says no if it asks whether to pay once more. */
+  const pressAgain = async () => {
+    const before = postedAs('alert').length;
+    let isOver = false;
+    const sent = press().finally(() => {
+      isOver = true;
+    });
+    await waitFor(() => expect(isOver || postedAs('alert').length > before).toBe(true));
+    if (!isOver) lastPosted('alert')!.resolve(0);
+    return sent;
+  };
   const isUnderWay = () => waitFor(() => expect(session.isFaultWaiting()).toBe(false));
 
   it('is joined by whoever asks for the same while it is under way', async () => {
@@ -327,8 +338,8 @@ describe.each(Object.entries(ROWS))('%s', (_, row) => {
     // Nothing can be learnt right after the loss.
     for (const look of looks) await session.control('drop', { operation: look, times, after });
     expect((await press()).isLost).toBe(true);
-    expect((await press()).errors).toBeUndefined();
-    expect([count(), postedAs('alert')]).toEqual([before + 1, []]);
+    expect((await pressAgain()).errors).toBeUndefined();
+    expect(count()).toBe(before + 1);
   });
 
   it('is asked about when nobody knows its end, and not sent without a yes', async () => {
@@ -345,8 +356,8 @@ describe.each(Object.entries(ROWS))('%s', (_, row) => {
     // It was only slow.
     await session.control('release', {});
     await waitFor(() => expect(count()).toBe(before + 1));
-    expect((await press()).errors).toBeUndefined();
-    expect([count(), postedAs('alert').length]).toEqual([before + 1, 1]);
+    expect((await pressAgain()).errors).toBeUndefined();
+    expect(count()).toBe(before + 1);
   });
 });
 
@@ -443,8 +454,10 @@ describe('of two withdrawals that differ', () => {
     limit.restore();
     await session.control('release', {});
     await waitFor(() => expect(countWithdrawals()).toBe(before + 2));
-    for (const one of [card, more]) expect((await dispatch(one)).errors).toBeUndefined();
-    expect([countWithdrawals(), questions().length]).toEqual([before + 2, 2]);
+    for (const one of [card, more]) {
+      expect((await answering(0, () => dispatch(one))).errors).toBeUndefined();
+    }
+    expect([countWithdrawals(), questions().length]).toEqual([before + 2, 4]);
   });
 
   it('the second is asked about also when both were pressed before either had left', async () => {
@@ -471,7 +484,7 @@ it.each<[string, () => Promise<Sending>, Operation<Promise<unknown>>]>([
   ['a mascot', buy({ itemTypeId: 'otter' }), getMyItems()],
   ['an entry', stake(6), myParlays()],
 ])(
-  'asks nothing about %s that the app shows since, and knows it again',
+  'asks about %s that the app shows since only whoever wants the same again',
   async (name, differ, show) => {
     const { operation, looks, send, count } = ROWS[name];
     const [first, second] = [await send(), await differ()];
@@ -484,8 +497,8 @@ it.each<[string, () => Promise<Sending>, Operation<Promise<unknown>>]>([
     await dispatch(show);
     expect((await dispatch(second)).errors).toBeUndefined();
     const after = count();
-    expect((await dispatch(first)).errors).toBeUndefined();
-    expect([count(), postedAs('alert').length]).toEqual([after, 1]);
+    expect((await answering(0, () => dispatch(first))).errors).toBeUndefined();
+    expect([count(), postedAs('alert').length]).toEqual([after, 2]);
     expect(after).toBeGreaterThan(before + 1);
   },
 );
@@ -518,20 +531,32 @@ describe('a withdrawal that was made, and never confirmed', () => {
     expect((await press()).isLost).toBe(true);
   };
 
-  it('is asked about an hour later, when another one may be meant', async () => {
+  it.each([0, 1])('is made again after a yes, also %s hours later', async (hours) => {
     await lose();
-    await session.control('clock', { hours: 1 });
-    expect((await answering(0, press)).isDeclined).toBe(true);
-    expect(countWithdrawals()).toBe(before + 1);
+    await session.control('clock', { hours });
     expect((await answering(1, press)).errors).toBeUndefined();
+    expect(lastPosted('alert')?.title).toMatch(/^This has gone through/);
     expect((await press()).errors).toBeUndefined();
-    expect([countWithdrawals(), postedAs('alert').length]).toEqual([before + 3, 2]);
+    expect([countWithdrawals(), postedAs('alert').length]).toEqual([before + 3, 1]);
+  });
+
+  it('is asked about again when a sign-out has closed the question', async () => {
+    await lose();
+    const questions = postedAs('alert').length;
+    const asked = press();
+    await waitFor(() => expect(postedAs('alert')).toHaveLength(questions + 1));
+    await endSession(dispatch);
+    lastPosted('alert')!.resolve(-1);
+    await asked;
+    await dispatch(login('ada', 'touchdown1'));
+    expect((await answering(0, press)).errors).toBeUndefined();
+    expect(countWithdrawals()).toBe(before + 1);
   });
 
   it('is found also where the device has no room for a note', async () => {
     await onFullDevice(lose);
-    expect((await press()).errors).toBeUndefined();
-    expect([countWithdrawals(), postedAs('alert')]).toEqual([before + 1, []]);
+    expect((await answering(0, press)).errors).toBeUndefined();
+    expect(countWithdrawals()).toBe(before + 1);
   });
 });
 
@@ -581,14 +606,14 @@ it('finds a deposit whose page broke off after it was paid, until a receipt has 
   const finish = (url = '') => fetch(url, { method: 'POST', body: '{"ending":"done"}' });
   await finish((await pay()).deposit?.url);
   openAttempts.leave();
-  expect((await pay()).transaction).toMatchObject({ currency_amount: 20 });
+  expect((await answering(0, pay)).transaction).toMatchObject({ currency_amount: 20 });
 
   await finish((await pay()).deposit?.url);
   await dispatch(endOnPage('deposit'));
   await dispatch(myCurrenciesAndTransactions());
   // The second one comes after nothing was paid on the page of the first.
   for (const _ of [1, 2]) expect((await pay()).deposit?.url).toBeTruthy();
-  expect(postedAs('alert')).toEqual([]);
+  expect(postedAs('alert')).toHaveLength(1);
 });
 
 it('moves a player once, however often and whatever the answer', async () => {

@@ -21,8 +21,10 @@ interface OneTimeChange<Name extends string, One, Ready> {
    * only asks for a page on which the user makes it himself, and `endOnPage` tells that he has.
    */
   question?: string;
-  /** Its attempts outlast the session. */
+  /** Its attempts outlast the session, and whoever may mean another one is asked also when it has come. */
   costsMoney?: boolean;
+  /** The user reads there that the last one may have come, and wants no other. */
+  isRetry?: boolean;
   /** Loads what the server holds. */
   reload: Operation<Promise<Partial<Failure> | undefined>>;
   /** The field of the result that holds the new record, and the field of that which is its id. */
@@ -72,16 +74,21 @@ const run =
       const reloaded = same.length > 0 ? await dispatch(reload) : undefined;
       if (isSessionOver()) return fail([NETWORK_ERROR]);
       const arrived = same.find(find);
-      if (arrived && isRecent(arrived)) return take(arrived);
-      if (reloaded?.errors) return fail(reloaded.errors, true);
+      const isMeant = change.isRetry || !change.costsMoney;
+      if (arrived && isRecent(arrived) && isMeant) return take(arrived);
+      if (reloaded?.errors && !arrived) return fail(reloaded.errors, true);
 
-      // First about the same: if it came long ago, it has been seen since, and another may be meant. Then
-      // about the last one that differs, as this may be wanted in its place; not if its payment shows.
+      // First about the same: if it has come, the user may know that, and mean another one. Then about
+      // the last one that differs, as this may be wanted in its place; not if its payment shows.
       const isInDoubt = (one: Attempt) =>
         one.question && isRecent(one) && !one.isOvertaken && !(change.costsMoney && find(one));
-      const title =
-        (arrived ?? same.find(isRecent))?.question ?? open.findLast(isInDoubt)?.question;
-      if (title && !(await ask({ title, confirm: localize(KEYS.common.Yes) }))) {
+      const title = arrived
+        ? 'This has gone through already. Do it once more?'
+        : (same.find(isRecent) ?? open.findLast(isInDoubt))?.question;
+      const cancel = arrived && localize(KEYS.common.No);
+      if (title && !(await ask({ title, cancel, confirm: localize(KEYS.common.Yes) }))) {
+        // A sign-out closes the question, too.
+        if (arrived && !isSessionOver()) return take(arrived);
         return { ...fail([localize(KEYS.feedback.answerLost)], true), isDeclined: true };
       }
 

@@ -133,6 +133,7 @@ export const placeParlay =
         details,
         question: `Your ${formatMoney(amount)} entry may still be on its way. Place another?`,
         costsMoney: true,
+        isRetry: isLastUnknown,
         reload: lookUp,
         makes: 'parlay',
         id: 'parlay_id',

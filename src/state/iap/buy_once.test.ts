@@ -4,9 +4,11 @@ import { appStore } from '@/core/store';
 import { login } from '@/state/auth';
 import { endSession } from '@/state/session';
 import { liveSession } from '@/test/live_session';
+import { recordBus } from '@/test/record_bus';
 import * as iap from '.';
 
 const session = liveSession();
+const { answering } = recordBus();
 const { dispatch, getState } = appStore;
 
 const COOKIES = 100;
@@ -41,7 +43,7 @@ it.each([
   expect((await first).item).toBeUndefined();
 
   await dispatch(login('ada', 'touchdown1'));
-  expect((await buy()).item).toBeDefined();
+  expect((await answering(0, buy)).item).toBeDefined();
   expect(spent()).toBe(price);
 });
 

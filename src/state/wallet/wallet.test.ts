@@ -356,8 +356,8 @@ describe('a withdrawal whose answer was lost', () => {
     expect((await withdraw(amount, to)).errors).toBeUndefined();
     expect((await withdraw(10, to)).errors).toBeUndefined();
     // The first one, found.
-    expect((await withdraw(20, 'card')).errors).toBeUndefined();
-    expect(postedAs('alert')).toHaveLength(1);
+    expect((await withdrawAfterQuestion(20, 'card', 0)).errors).toBeUndefined();
+    expect(postedAs('alert')).toHaveLength(2);
     expect(await readTotal()).toBe(382.5 - amount);
   });
 
@@ -382,7 +382,7 @@ describe('a withdrawal whose answer was lost', () => {
     await session.control('release', {});
     await sending;
     await dispatch(login('ada', 'touchdown1'));
-    expect((await withdraw(20, 'card')).errors).toBeUndefined();
+    expect((await withdrawAfterQuestion(20, 'card', 0)).errors).toBeUndefined();
     expect(await readTotal()).toBe(392.5);
   });
 
