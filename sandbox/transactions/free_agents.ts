@@ -1,4 +1,4 @@
-import { checkIsAllowPickupPlayers, isHeldByGame } from '@/rules/league';
+import { checkIsAllowDropping, checkIsAllowPickupPlayers, isHeldByGame } from '@/rules/league';
 import { getRosterCountForPosition } from '@/rules/lineup/roster_warnings';
 import { getPositionLimit } from '@/rules/waivers';
 import { Refusal, type Resolver, refuseIf, type World } from '../domain';
@@ -19,8 +19,10 @@ import {
   type Call,
   draftTransaction,
   findOwnTeam,
+  findPromised,
   type MoveArguments,
   readMove,
+  sayPromised,
 } from './records';
 import { waitOf } from './waiver_times';
 
@@ -40,6 +42,15 @@ const OBJECTIONS: ((pickup: Pickup) => string | undefined)[] = [
     !checkIsAllowPickupPlayers(league, { isRenewed: isRenewed(world, league.league_id) })
       ? 'Players cannot be added now.'
       : undefined,
+  ({ world, state: { league }, dropped }) =>
+    dropped.length &&
+    !checkIsAllowDropping(league, { isRenewed: isRenewed(world, league.league_id) })
+      ? 'Players cannot be dropped now.'
+      : undefined,
+  ({ world, state, dropped }) => {
+    const promised = findPromised(state, dropped);
+    return promised && sayPromised(playerName(world, promised));
+  },
   ({ world, state, added }) => {
     const slots = startingSlots(state.league);
     const misfit = added.find((id) => !slots.some((slot) => admits(slot, findPlayer(world, id)!)));

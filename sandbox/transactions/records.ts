@@ -100,6 +100,17 @@ export function findTransaction(
   return found;
 }
 
+export const tradesIn = ({ transactions }: LeagueState, status: Transaction['status']) =>
+  transactions.filter((one) => one.type === 'trade' && one.status === status);
+
+/** The first of the players who is in a trade under review: until its end he stays where he is. */
+export function findPromised(state: LeagueState, playerIds: readonly string[]) {
+  const reviewed = tradesIn(state, 'pending');
+  return playerIds.find((id) => reviewed.some(({ drops }) => id in drops));
+}
+
+export const sayPromised = (name: string) => `${name} is locked in a trade that is under review.`;
+
 type Moved = Pick<Transaction, 'adds' | 'drops'>;
 
 export const playersIn = ({ adds, drops }: Moved) => Object.keys({ ...adds, ...drops });

@@ -80,7 +80,9 @@ test('a trade under review fails when one of its players has left meanwhile', as
   const { ada, ben, own, other, offer, onOffer, change, stop } = open();
   await change(ada, 'accept_trade', onOffer);
   const [promised] = Object.keys(offer.drops).filter((player) => other.players.includes(player));
-  await change(ben, ...pickUp(lists('drops', other, promised)));
+  const drop = lists('drops', other, promised);
+  expect((await change(ben, ...pickUp(drop))).errors?.[0].message).toMatch(/under review/);
+  await change(ada, MOVE, `type: "commissioner", ${drop}`);
   const before = [...own.players];
   expect((await change(ada, 'process_transaction', onOffer)).errors?.[0].message).toMatch(
     /not on this team/,

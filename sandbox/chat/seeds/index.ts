@@ -4,7 +4,7 @@ import { leagueChat } from '../../leagues/chat';
 import type { LeagueState } from '../../leagues/types';
 import { createRandom } from '../../random';
 import { seasonOf, yearsBackOf } from '../../sport/sports';
-import { tradesIn } from '../../transactions/trades/objections';
+import { tradesIn } from '../../transactions/records';
 import { joinNews, reportNews } from '../league_news/news';
 import { postNews } from '../league_news/post_news';
 import { announceReview } from '../league_news/trade_review';

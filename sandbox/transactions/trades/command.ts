@@ -2,8 +2,9 @@ import { isOfferExpired } from '@/rules/league';
 import { refuseIf, type World } from '../../domain';
 import { findLeague, findRoster } from '../../leagues/state';
 import type { Transaction } from '../../leagues/types';
+import { tradesIn } from '../records';
 import { agree, awaitedIn, type Dealing, expire, reject, settle } from './course';
-import { objectToOffer, tradesIn } from './objections';
+import { objectToOffer } from './objections';
 
 /** Plays the made-up managers who have yet to answer. ada and ben, the first people, answer for themselves. */
 const asOthers = (answer: (dealing: Dealing, rosterId: number) => void) => (dealing: Dealing) => {

@@ -4,8 +4,8 @@ import { SECOND } from '../../clock';
 import type { Happenings, World } from '../../domain';
 import type { LeagueState, Transaction } from '../../leagues/types';
 import { carryOut, fail, objectToHoldings } from '../moves';
-import { saveTransaction } from '../records';
-import { objectToCrowding, tradesIn } from './objections';
+import { saveTransaction, tradesIn } from '../records';
+import { objectToCrowding } from './objections';
 
 /** How an offer or a trade can end without anything changing hands, and what its record then says. */
 const ENDINGS = {

@@ -10,16 +10,13 @@ import { findRoster, isRenewed, playerName } from '../../leagues/state';
 import type { LeagueState, Transaction } from '../../leagues/types';
 import { objectToRoom } from '../free_agents';
 import { objectToHoldings, paymentsIn, picksIn } from '../moves';
-import { playersIn } from '../records';
+import { findPromised, playersIn, sayPromised, tradesIn } from '../records';
 
 type Objection = (
   offer: Transaction,
   state: LeagueState,
   world: World,
 ) => string | false | undefined;
-
-export const tradesIn = ({ transactions }: LeagueState, status: Transaction['status']) =>
-  transactions.filter((one) => one.type === 'trade' && one.status === status);
 
 /** The first objection is the answer. */
 const OBJECTIONS: Objection[] = [
@@ -60,12 +57,11 @@ const OBJECTIONS: Objection[] = [
   (offer, _state, world) => isOfferExpired(offer, world.now()) && 'This offer has expired.',
   (offer, state, world) => objectToHoldings(world, state, offer),
   (offer, state, world) => {
-    const reviewed = tradesIn(state, 'pending');
-    const player = playersIn(offer).find((id) => reviewed.some(({ drops }) => id in drops));
-    const picks = reviewed.flatMap(picksIn).map(getPickKey);
+    const player = findPromised(state, playersIn(offer));
+    const picks = tradesIn(state, 'pending').flatMap(picksIn).map(getPickKey);
     const hasPick = picksIn(offer).some((pick) => picks.includes(getPickKey(pick)));
     const name = player ? playerName(world, player) : hasPick && 'This pick';
-    return name && `${name} is locked in a trade that is under review.`;
+    return name && sayPromised(name);
   },
 ];
 

@@ -5,8 +5,8 @@ import type { Person } from '../../domain';
 import { createTestWorld, teamOf } from '../../fixtures/world';
 import { benchOf } from '../../leagues/seeds/transactions';
 import type { Roster, Transaction } from '../../leagues/types';
+import { tradesIn } from '../records';
 import { moveTrades } from './command';
-import { tradesIn } from './objections';
 
 let test: ReturnType<typeof createTestWorld>;
 beforeEach(() => {

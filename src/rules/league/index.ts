@@ -27,6 +27,7 @@ export {
 } from './future_picks';
 export { areKeepersFixed, getKeeperDeadlineOf } from './keepers';
 export {
+  checkIsAllowDropping,
   checkIsAllowPickupPlayers,
   checkIsAllowPreDraftPickups,
   checkIsAllowPreDraftTrading,

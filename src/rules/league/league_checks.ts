@@ -72,6 +72,10 @@ export const checkIsAllowPickupPlayers = (league: League, { isRenewed = false } 
   checkIsAllowPreDraftPickups(league) ||
   (checkIsAllowSeasonEndPickups(league) && !isRenewed);
 
+/** Whether a team may let somebody go: not after the last season of its league. */
+export const checkIsAllowDropping = (league: League, { isRenewed = false } = {}): boolean =>
+  league?.status !== LEAGUE_STATUS.COMPLETE || (checkIsKeeperOrDynastyLeague(league) && !isRenewed);
+
 /**
  * Whether a league has a use for a player: he fits one of its starting slots, and the sport has not
  * left its season behind. Whether anybody may be added just now is `checkIsAllowPickupPlayers`.

@@ -181,6 +181,7 @@ export {
 export {
   checkIsAllowPreDraftPickupPlayers,
   checkIsAllowSeasonEndTransitionPickupPlayers,
+  getIsAllowDropping,
   getIsAllowPickupPlayers,
   getIsShowLeagueTrade,
   getLeagueDescriptionDetail,

@@ -1,8 +1,14 @@
-import { LEAGUE_STATUS } from '@/constants/league';
+import { LEAGUE_STATUS, TRANSACTION_STATUS, TRANSACTION_TYPE } from '@/constants/league';
 import type { Operation } from '@/core/store';
 import { checkIsPlayerValidForPickupForLeague } from '@/rules/league';
 import { objectToSharedRole } from '@/rules/lol';
-import { getKeeperDeadline, getOwnRoster, getRostersInLeague } from '@/state/league';
+import {
+  filterLeagueIdTransactions,
+  getIsAllowDropping,
+  getKeeperDeadline,
+  getOwnRoster,
+  getRostersInLeague,
+} from '@/state/league';
 import type { Player } from '@/state/player';
 import { getServerTime } from '@/utils/server_time';
 
@@ -12,6 +18,15 @@ export const objectToDrop =
   (leagueId: string, playerId: string): Objection =>
   (_dispatch, getState) => {
     const state = getState();
+    if (!getIsAllowDropping(state, leagueId))
+      return 'The season is over. Its teams stay as they are.';
+    const isPromised = filterLeagueIdTransactions(state, leagueId).some(
+      ({ type, status, drops }) =>
+        type === TRANSACTION_TYPE.TRADE &&
+        status === TRANSACTION_STATUS.PENDING &&
+        drops?.[playerId],
+    );
+    if (isPromised) return 'You may not drop somebody who is in a trade under review.';
     const isKeeper =
       state.league.leaguesMap[leagueId].status === LEAGUE_STATUS.PRE_DRAFT &&
       getOwnRoster(state, leagueId)?.keepers?.includes(playerId);

@@ -2,6 +2,7 @@ import { isBracketLeague } from '@/constants/sports';
 import type { RootState } from '@/core/store';
 import {
   BENCH,
+  checkIsAllowDropping,
   checkIsAllowPickupPlayers,
   checkIsAllowPreDraftPickups,
   checkIsAllowSeasonEndPickups,
@@ -42,6 +43,9 @@ export const getIsAllowPickupPlayers = (state: RootState, leagueId: string): boo
   checkIsAllowPickupPlayers(selectLeague(state, leagueId), {
     isRenewed: isRenewed(state, leagueId),
   });
+
+export const getIsAllowDropping = (state: RootState, leagueId: string): boolean =>
+  checkIsAllowDropping(selectLeague(state, leagueId), { isRenewed: isRenewed(state, leagueId) });
 
 export const checkIsAllowPreDraftPickupPlayers = (state: RootState, leagueId: string) =>
   hasTeam(state, leagueId) && checkIsAllowPreDraftPickups(selectLeague(state, leagueId));

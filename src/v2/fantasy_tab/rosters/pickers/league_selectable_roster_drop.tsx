@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { showToast } from '@/core/message_bus';
-import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { useAppDispatch, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
+import { objectToDrop } from '@/features/waivers/roster_action/objections';
 import { hasStarted } from '@/rules/games';
 import {
   BENCH,
@@ -76,6 +77,7 @@ function LastPiece({ isAwaited, onBuilt }: { isAwaited: boolean; onBuilt: () => 
 /** A user's team, from which any number of players are chosen to be dropped. */
 export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProps) {
   const { leagueId, userId, week, disablePlayedPlayers, onChange } = props;
+  const dispatch = useAppDispatch();
   const league = useAppSelector((state) => state.league.leaguesMap[leagueId]);
   const rosterId = useAppSelector((state) => getUserRosterId(state, leagueId, userId) ?? 0);
   const team = { leagueId, rosterId, week, useRoster: true };
@@ -110,6 +112,8 @@ export function LeagueSelectableRosterDrop(props: LeagueSelectableRosterDropProp
   const toggle = (pressed: Row) => {
     const { playerId } = pressed;
     const isSelected = selectedIds.includes(playerId);
+    const objection = isSelected ? undefined : dispatch(objectToDrop(leagueId, playerId));
+    if (objection) return showToast({ icon: 'error', text: objection });
     if (!isSelected && isRefused(pressed)) {
       return showToast({
         icon: 'error',
