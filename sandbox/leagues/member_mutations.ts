@@ -23,6 +23,8 @@ declare module '../domain' {
   interface Happenings {
     /** The team of an owner who has gone has fallen to whoever shared it. */
     team_inherited: { roster: Roster; from: string };
+    /** An owner has gone, or a commissioner has taken the team from him, and nobody who shared it has it now. */
+    team_lost: { roster: Roster; from: string };
   }
 }
 
@@ -93,7 +95,7 @@ function removeFromTeam(world: World, roster: Roster, userId: string): void {
   roster.co_owners = roster.co_owners.filter((id) => id !== userId);
   if (roster.owner_id === userId) {
     roster.owner_id = roster.co_owners.shift() ?? null;
-    if (roster.owner_id) world.tell('team_inherited', { roster, from: userId });
+    world.tell(roster.owner_id ? 'team_inherited' : 'team_lost', { roster, from: userId });
   }
   announceRoster(world, roster);
 }
@@ -153,8 +155,11 @@ export const memberMutations: Record<string, Resolver> = {
     const state = findManagedLeague(world, args.league_id, requireUser(context));
     const roster = findRoster(state, args.roster_id);
     if (args.owner_id) findMember(state, args.owner_id);
+    const { owner_id: from, co_owners: others } = roster;
     roster.owner_id = args.owner_id ?? null;
-    roster.co_owners = roster.co_owners.filter((id) => id !== args.owner_id);
+    roster.co_owners = others.filter((id) => id !== args.owner_id);
+    const staysWithin = [from, ...others].includes(roster.owner_id);
+    if (from && !staysWithin) world.tell('team_lost', { roster, from });
     announceRoster(world, roster);
     return rosterRecord(world, roster);
   },

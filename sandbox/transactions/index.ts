@@ -6,7 +6,7 @@ import { freeAgentMutations } from './free_agents';
 import { noteNewStarters, statusMutations } from './player_statuses';
 import { queries } from './queries';
 import { moveTrades } from './trades/command';
-import { countVetoes, followReviewTime } from './trades/course';
+import { countVetoes, followReviewTime, releaseTeam } from './trades/course';
 import { tradeMutations } from './trades/offers';
 import { runWaiversAfterWeek, scheduleRun, settleClaims } from './waiver_run';
 import { waiverMutations } from './waivers';
@@ -17,6 +17,7 @@ export const transactionsDomain: Domain = {
   hears: {
     poll_voted: countVetoes,
     settings_changed: followReviewTime,
+    team_lost: releaseTeam,
     starters_entered: noteNewStarters,
     league_week_ended: runWaiversAfterWeek,
     player_status_changed(world, { state, status: { settings }, before }) {

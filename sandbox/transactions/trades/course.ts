@@ -2,6 +2,7 @@
 import { getReviewEnd, getVetoVotesNeeded } from '@/rules/trades/review';
 import { SECOND } from '../../clock';
 import type { Happenings, World } from '../../domain';
+import { findLeague } from '../../leagues/state';
 import type { LeagueState, Transaction } from '../../leagues/types';
 import { carryOut, fail, objectToHoldings } from '../moves';
 import { saveTransaction, tradesIn } from '../records';
@@ -115,6 +116,15 @@ export function reject(dealing: Dealing, ending: keyof typeof ENDINGS): void {
   const notes = ENDINGS[ending];
   trade.metadata = { ...trade.metadata, notes, ...(actorId && { rejecter_id: actorId }) };
   save(dealing, ending, 'rejected');
+}
+
+/** What an owner has offered or agreed to doesn't bind whoever has the team after him. */
+export function releaseTeam(world: World, { roster, from }: Happenings['team_lost']): void {
+  const state = findLeague(world, roster.league_id);
+  for (const trade of tradesIn(state, 'proposed')) {
+    if (!trade.consenter_ids.includes(roster.roster_id)) continue;
+    reject({ world, state, trade, actorId: from }, 'withdrawn');
+  }
 }
 
 /** Carries a trade out, unless something in it has moved meanwhile or a team has filled up. */

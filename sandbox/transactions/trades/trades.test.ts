@@ -159,6 +159,18 @@ it('tells the other side of a counter-offer once, then of its expiry and of inte
   ]);
 });
 
+it('ends the offers of an owner who leaves', async () => {
+  const { state, offer, lastNews, pushesTo } = open('Sunday Supper Club');
+  // The demo's chat is made on first sight, and speaks of his team.
+  lastNews();
+  await test.ask(
+    test.ben,
+    `mutation { leave_league(league_id: "${state.league.league_id}") { name } }`,
+  );
+  expect(offer.status).toBe('rejected');
+  expect(pushesTo(test.ada)).toEqual(['ben withdrew a trade offer.']);
+});
+
 it('lets the made-up managers answer on command, and moves picks and budget', () => {
   const { state, own, offer } = open('The Long Haul');
   const outgoing = tradesIn(state, 'proposed').find(({ waiver_budget }) => waiver_budget.length)!;

@@ -68,6 +68,7 @@ test('picks and money belong to those who give and get them', () => {
 
 test.each([
   ['its maker', {}, 1, false, true],
+  ['who has its maker’s team now', { creator: 'u9' }, 1, false, true],
   ['a team that has to answer', {}, 3, false, true],
   ['a team that has agreed', {}, 2, false, false],
   ['a team outside it', {}, 4, true, false],

@@ -47,6 +47,13 @@ export function getAddsDropsPicksByRoster(transaction?: Pick<TransactionRules, '
   return groupByRoster({ adds: listMoves('to'), drops: listMoves('from') });
 }
 
+/** An offer is also that of whoever else has its maker's team now: the first that agreed to it. */
+export const getIsOfferMaker = (
+  { creator, consenter_ids }: Pick<TransactionRules, 'creator' | 'consenter_ids'>,
+  rosterId: number | undefined,
+  userId: string | undefined,
+) => (!!userId && creator === userId) || (!!rosterId && consenter_ids?.[0] === rosterId);
+
 /** An offer is for its maker and the teams in it that have yet to agree; a review, the commissioner's. */
 export function getIsTransactionActionable(
   transaction: TransactionRules | undefined,
@@ -59,8 +66,10 @@ export function getIsTransactionActionable(
     return false;
   }
   const isListedIn = (ids?: readonly number[] | null) => !!ids?.some((id) => id === rosterId);
-  const isMaker = !!userId && transaction.creator === userId;
-  return isMaker || (isListedIn(transaction.roster_ids) && !isListedIn(transaction.consenter_ids));
+  return (
+    getIsOfferMaker(transaction, rosterId, userId) ||
+    (isListedIn(transaction.roster_ids) && !isListedIn(transaction.consenter_ids))
+  );
 }
 
 /** What becomes of a trade that everybody agreed to at that time. */

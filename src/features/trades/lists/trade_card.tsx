@@ -3,8 +3,8 @@ import { AppImages } from '@/assets/catalogues/general';
 import { playerActionImages } from '@/assets/catalogues/player_actions';
 import { TRANSACTION_STATUS } from '@/constants/league';
 import { useAppSelector } from '@/core/store';
-import { listOfferItems, listSide, type TradeSide } from '@/rules/trades';
-import { getUserRosterId, type Transaction } from '@/state/league';
+import { getIsOfferMaker, listOfferItems, listSide, type TradeSide } from '@/rules/trades';
+import type { Transaction } from '@/state/league';
 import { GradientBox, Touchable } from '@/ui/buttons';
 import { Picture } from '@/ui/images';
 import { Center, Row } from '@/ui/layout';
@@ -38,10 +38,8 @@ const DIRECTIONS = {
 export function TradeCard({ leagueId, transaction }: TradeCardProps) {
   const styles = themed.useThemedStyles();
   const myRosterId = useMyRosterId(leagueId);
-  const isOutgoing = useAppSelector(
-    (state) =>
-      transaction.creator === state.auth.user?.user_id ||
-      (!!myRosterId && getUserRosterId(state, leagueId, transaction.creator) === myRosterId),
+  const isOutgoing = useAppSelector(({ auth }) =>
+    getIsOfferMaker(transaction, myRosterId, auth.user?.user_id),
   );
   const { icon, title, sides } = DIRECTIONS[isOutgoing ? 'outgoing' : 'incoming'];
   const half = { trade: transaction, rosterId: myRosterId };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { TRANSACTION_STATUS } from '@/constants/league';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
-import { getIsTransactionActionable, getTradeSelection } from '@/rules/trades';
+import { getIsOfferMaker, getIsTransactionActionable, getTradeSelection } from '@/rules/trades';
 import type { Transaction } from '@/state/league';
 import { useSecondsUntil } from '@/ui/indicators';
 import { Row } from '@/ui/layout';
@@ -67,7 +67,7 @@ export function OfferActionBar({ offer, myRosterId, decisions }: OfferActionBarP
       </>
     ),
   };
-  const party = offer.creator === userId ? 'maker' : 'partner';
+  const party = getIsOfferMaker(offer, myRosterId, userId) ? 'maker' : 'partner';
   return (
     <TradeFooter>
       <Row style={styles.bar}>{buttons[isInReview ? 'commissioner' : party]}</Row>
