@@ -67,6 +67,8 @@ export function getIsOwnTurn(...[state, draftId, leagueId, ownerId]: [...InLeagu
   if (draft?.status !== 'drafting' && !(draft?.status === 'paused' && isPausedForNight)) {
     return false;
   }
+  // While the others bid, there is nothing to nominate.
+  if (draft.type === 'auction' && draft.metadata?.nominated_player_id) return false;
   return checkIsMyTurnToDraft(
     state,
     draft,

@@ -1,7 +1,7 @@
 import { showReasonIfFailed, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { triggerHaptic } from '@/platform/haptics';
-import { hoverPlayer, selectDraft } from '@/state/draft';
+import { hoverPlayer } from '@/state/draft';
 import { Touchable } from '@/ui/buttons';
 import { Icon } from '@/ui/icons';
 import { Center } from '@/ui/layout';
@@ -31,11 +31,8 @@ export function DraftAuctionSelectButton({
   const dispatch = useAppDispatch();
   const isOwnTurn = useIsOwnTurn();
   const isFilling = !!useCommishPick();
-  const isNominated = useAppSelector(
-    (state) => !!selectDraft(state, draftId)?.metadata?.nominated_player_id,
-  );
   const isSelected = useAppSelector((state) => getOwnChoice(state, room, isFilling) === playerId);
-  const isOpen = isFilling || (isOwnTurn && !isNominated && limit === undefined);
+  const isOpen = isFilling || (isOwnTurn && limit === undefined);
   const select = async () => {
     if (!isOpen && limit !== undefined) {
       showToast({ icon: 'error', text: `You can only have ${limit} ${position} on your team` });

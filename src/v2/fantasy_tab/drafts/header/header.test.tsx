@@ -91,6 +91,22 @@ it.each([
   expect(getState().nativeUI.popUpMenuOptions.map(({ title }) => title)).toEqual(titles);
 });
 
+it('has whoever nominates on the clock, until the others bid', async () => {
+  signIn(HOST);
+  const nominating = { nominating_slot: '1', nominating_user_id: HOST };
+  const tell = (metadata: object) =>
+    dispatch(
+      onDraftUpdated({ ...MOCK, type: 'auction', metadata: { ...nominating, ...metadata } }),
+    );
+  tell({});
+  await openRoom();
+  expect(screen.getByText('ON THE CLOCK')).toBeOnTheScreen();
+  act(() => {
+    tell({ nominated_player_id: '1', offering_slot: '2' });
+  });
+  expect(await screen.findByText('Your turn in 2')).toBeOnTheScreen();
+});
+
 it('names the keepers who are not on the board yet before a league’s draft starts', async () => {
   signIn(HOST);
   const league = {

@@ -41,7 +41,11 @@ export function useTurnsUntilOwn(): number | undefined {
   return useAppSelector((state) => {
     const draft = selectDraft(state, draftId);
     if (!draft || !slot) return undefined;
-    if (type === 'auction') return getUserNextPick(0, slot, draft);
+    if (type === 'auction') {
+      // While the others bid for whom he has nominated, his next turn is a whole round away.
+      const afterSale = draft.metadata?.nominated_player_id ? getDraftSize(draft).teams : 0;
+      return getUserNextPick(0, slot, draft) || afterSale;
+    }
     const { userUpcomingPicks } = getDraftboardData(state, draftId, leagueId, ownerId);
     const turns = userUpcomingPicks.findIndex(Boolean);
     return turns < 0 ? undefined : turns;
