@@ -1,9 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
+  draftForceAuctionPick,
   draftSetNominator,
   followDraft,
   getDraft,
+  nominatePlayer,
   onDraftUpdatedByOffer,
   onUserJoined,
   selectDraft,
@@ -27,6 +29,14 @@ const { dispatch, getState } = appStore;
 
 const offerAsBen = (id: string, player: string, amount: number) =>
   asBen(id, 'draft_make_offer', `player_id: "${player}" slot: 2 amount: ${amount} pick_no: 1`);
+
+/** One of ben's, also where he holds the highest already. */
+function hearOffer(id: string, player: string, amount: number) {
+  const held = selectDraft(getState(), id)!;
+  const metadata = { ...held.metadata, offering_slot: '2', highest_offer: String(amount) };
+  const offer = { draft_id: id, player_id: player, slot: 2, amount, pick_no: 1, time: 0 };
+  dispatch(onDraftUpdatedByOffer({ draft: { ...held, metadata }, offer }));
+}
 
 /** After each new offer the button rests for a second. */
 async function pressOnceOpen(name: string) {
@@ -98,6 +108,37 @@ it('knows whom the user has chosen to nominate before a new start, or on another
   await waitFor(() => expect(isSelected('player 1')).toBe(true));
 });
 
+it('keeps the digits that are typed while somebody offers, until the number pad closes', async () => {
+  const { id, players } = await startAuction();
+  const [player] = players;
+  await act(() => dispatch(nominatePlayer('nfl', id, player, 1)));
+  const hearOfBen = async (amount: number) => {
+    act(() => hearOffer(id, player, amount));
+    await screen.findByText(`$${amount} ben`);
+  };
+  const type = (num: number) =>
+    act(() => tellRoom({ type: 'auction_draft', action: 'num_pad_entry', draftId: id, num }));
+  await hearOfBen(6);
+  type(5);
+  await hearOfBen(7);
+  type(0);
+  await screen.findByRole('button', { name: 'OFFER $50', disabled: false });
+  await hearOfBen(60);
+  act(() => tellRoom({ type: 'auction_draft', action: 'hide_num_pad', draftId: id }));
+  await screen.findByRole('button', { name: 'Amount $60' });
+});
+
+it('asks a full team for no offer', async () => {
+  const { id, players } = await startAuction();
+  for (const player of players.slice(2, 4)) {
+    await act(() => dispatch(draftForceAuctionPick('nfl', id, player, 1, 1)));
+  }
+  const nominated = `player_id: "${players[0]}" slot: 2 amount: 1 pick_no: 3`;
+  expect(await asBen(id, 'draft_nominate_player', nominated)).toBeUndefined();
+  await screen.findByRole('button', { name: 'WAITING...' });
+  expect(screen.queryByRole('button', { name: 'PASS' })).not.toBeOnTheScreen();
+});
+
 it('nominates, outbids and passes', async () => {
   const { id, players } = await startAuction();
   const [player] = players;
@@ -122,22 +163,18 @@ it('nominates, outbids and passes', async () => {
   await press('+5');
   await screen.findByRole('button', { name: 'OFFER $17', disabled: false });
   // An offer that doesn't reach the amount holds nothing up.
-  const running = selectDraft(getState(), id)!;
-  const hearOfBen = (amount: number) => {
-    const metadata = { ...running.metadata, highest_offer: String(amount) };
-    const offer = { draft_id: id, player_id: player, slot: 2, amount, pick_no: 1, time: 0 };
-    dispatch(onDraftUpdatedByOffer({ draft: { ...running, metadata }, offer }));
-  };
-  hearOfBen(15);
+  hearOffer(id, player, 15);
   await waitFor(() => expect(screen.getByText(/^\$15 /)).toBeVisible());
-  const ben = running.usersInDraft!.find(({ user_display_name: name }) => name === 'ben')!;
+  const ben = selectDraft(getState(), id)!.usersInDraft!.find(
+    ({ user_display_name: name }) => name === 'ben',
+  )!;
   dispatch(onUserJoined({ ...ben, draft_id: id, user_display_name: 'benedict' }));
   expect(await screen.findByText('$15 benedict')).toBeVisible();
   // Nor does one that hangs, once it is outbid.
   await live.control('hang', { operation: 'draft_make_offer' });
   await press('OFFER $17');
-  act(() => hearOfBen(18));
-  await screen.findByText('ben leads');
+  act(() => hearOffer(id, player, 18));
+  await screen.findByText('benedict leads');
   await press('+1');
   await pressOnceOpen('OFFER $19');
   await waitFor(() => expect(screen.getByText(/HIGHEST OFFER/)).toBeVisible());

@@ -108,7 +108,7 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
   const styles = themed.useThemedStyles();
   const { mint, primaryText } = useAppTheme();
   const { draftId, slot } = useRoom();
-  const { isFilling, isNominating, hasPassed, nominatedId } = auction;
+  const { isFilling, isNominating, isFull, hasPassed, nominatedId } = auction;
   // Whom the commissioner assigns has nothing to do with the offers for somebody else.
   const isLeading = auction.isLeading && !isFilling;
   const highestBid = isFilling ? 0 : auction.highestBid;
@@ -118,16 +118,17 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
   const { offer, loading } = useOffer(auction);
 
   const [amount, setAmount] = useState(0);
-  const [seen, setSeen] = useState(highestBid);
-  if (seen !== highestBid) {
-    setSeen(highestBid);
-    // An amount that a rival has reached is dropped, and never raised by itself.
-    if (amount <= highestBid) setAmount(0);
-  }
+  const [isTyping, setIsTyping] = useState(false);
+  // An amount that a rival has reached is dropped, and never raised by itself. Digits may still follow.
+  if (amount && amount <= highestBid && !isTyping) setAmount(0);
+  const type = (change: (before: number) => number) => {
+    setIsTyping(true);
+    setAmount(change);
+  };
   useRoomEvents('auction_draft', {
-    num_pad_entry: ({ num }) =>
-      setAmount((before) => Number(`${before}${num}`.slice(0, MOST_DIGITS))),
-    num_pad_back: () => setAmount((before) => Math.floor(before / 10)),
+    num_pad_entry: ({ num }) => type((before) => Number(`${before}${num}`.slice(0, MOST_DIGITS))),
+    num_pad_back: () => type((before) => Math.floor(before / 10)),
+    hide_num_pad: () => setIsTyping(false),
   });
   const isCooling = useCooldown(highestBid, isLeading, amount);
 
@@ -135,7 +136,7 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
     !isFilling &&
     (isNominating
       ? !auction.ownChoice || isOverLimit
-      : isLeading || !nominatedId || hasPassed || isOverLimit || slot < 1);
+      : isLeading || !nominatedId || isFull || hasPassed || isOverLimit || slot < 1);
   const isTooHigh = !isFilling && amount > maxBid;
   const isEnough = isFilling || isNominating ? amount > 0 : amount > highestBid;
   const isOpen = !isWaiting && !isCooling && isEnough && !isTooHigh;

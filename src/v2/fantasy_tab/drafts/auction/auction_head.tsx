@@ -78,7 +78,7 @@ export function AuctionHead() {
   const { backgroundDark, gray500 } = useAppTheme();
   const { sport, leagueId, slot } = useRoom();
   const auction = useAuction();
-  const { status, isFilling, shownId, nominatedId, isLeading, hasPassed } = auction;
+  const { status, isFilling, shownId, nominatedId, isLeading, isFull, hasPassed } = auction;
   const isRunning = status === 'drafting';
   const player = useAppSelector((state) => state.player.playerInfoMap[sport]?.[shownId]);
   const getValue = useAuctionValues();
@@ -128,7 +128,7 @@ export function AuctionHead() {
                 />
               </Touchable>
             )}
-            {isRunning && !!nominatedId && !isLeading && !isFilling && slot > 0 && (
+            {isRunning && !!nominatedId && !isLeading && !isFull && !isFilling && slot > 0 && (
               <Center style={styles.passPlace}>
                 <PassButton hasPassed={hasPassed} />
               </Center>

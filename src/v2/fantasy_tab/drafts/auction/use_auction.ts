@@ -1,5 +1,5 @@
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
-import { getDraftedPlayers, getDraftSlots, selectDraft } from '@/state/draft';
+import { getAuctionTally, getDraftedPlayers, getDraftSlots, selectDraft } from '@/state/draft';
 import { useCommishPick, useRoom } from '../room';
 
 /** Whom the user means to nominate, or to assign: until the player is gone. */
@@ -49,6 +49,7 @@ export function useAuction() {
       nominatorName: nameOf(nominator),
       leaderName: nameOf(leader),
       isLeading: leader === own,
+      isFull: (getAuctionTally(state, draftId).bought[slot] ?? 0) >= (draft?.settings?.rounds ?? 0),
       hasPassed: leader !== own && passed.split(',').includes(own),
       highestBid: Number(highest) || 0,
       timerEnd,
