@@ -8,6 +8,8 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
+import { WalletDepositReceiptScreen } from '../receipts/wallet_deposit_receipt_screen';
+import { WalletWithdrawalReceiptScreen } from '../receipts/wallet_withdrawal_receipt_screen';
 import { withdrawToNewBank } from '../withdrawal/withdraw_to_new_bank';
 import { type NewMethod, payWith } from './pay_with';
 import { PaymentMethodsList } from './payment_methods_list';
@@ -76,6 +78,27 @@ test('every way to pay asks for its own page, and takes the promotion along', as
   expect(toasts()).toEqual(['You can only connect one Venmo account at a time.']);
   expect(session.world.payments.size).toBe(payments.length);
 });
+
+test.each([
+  ['deposit', <WalletDepositReceiptScreen amount={20} isBankDeposit key="deposit" />],
+  [
+    'withdrawal',
+    <WalletWithdrawalReceiptScreen
+      amount={20}
+      key="withdrawal"
+      transactionStatus="pending"
+      withdrawType="bank_verification_withdraw"
+    />,
+  ],
+])(
+  'a bank that a %s has connected is among the ways to pay from its receipt on',
+  async (_, receipt) => {
+    await dispatch(myPaymentMethods());
+    save(bank(7));
+    await renderScreen(receipt);
+    await waitFor(() => expect(appStore.getState().wallet.paymentMethods).toEqual([bank(7)]));
+  },
+);
 
 test('whoever has paid on a service’s own page can pay the same there again', async () => {
   const source = { ...bank(1), type: 'paypal' };

@@ -54,6 +54,8 @@ function useReceipt(receipt: DepositReceipt) {
     const { amount, minimumDeposit, transactionStatus: status, promo, ...rest } = shownRef.current;
     navigationRef.current.setOptions({ gestureEnabled: false });
     dispatch(endOnPage('deposit'));
+    // What was connected on the way is to be there for whoever goes back, too.
+    dispatch(myPaymentMethods());
     const loading = dispatch(loadAfterDeposit());
     const trackView = (outcome: string) =>
       AnalyticsTracker.trackViewDepositReceiptScreen({

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store';
 import { DefaultHeader, useAppNavigation } from '@/navigation';
 import { formatMoney } from '@/rules/wallet';
 import { endOnPage } from '@/state/make_once';
-import { myCurrenciesAndTransactions, type PaymentMethod } from '@/state/wallet';
+import { myCurrenciesAndTransactions, myPaymentMethods, type PaymentMethod } from '@/state/wallet';
 import { useDismissRequest, useOccupation } from '@/ui/hooks';
 import { describeMethod } from '../methods/method_texts';
 import { AmountSentence, ReceiptPage, ReceiptText } from './receipt_page';
@@ -31,7 +31,11 @@ export function WalletWithdrawalReceiptScreen(receipt: WithdrawalReceipt) {
   useDismissRequest(useIsFocused(), () => leave());
   const isByBankPage = withdrawType === 'bank_verification_withdraw';
   useEffect(() => {
-    if (isByBankPage) dispatch(endOnPage('withdrawal'));
+    if (isByBankPage) {
+      dispatch(endOnPage('withdrawal'));
+      // The bank may have been connected there.
+      dispatch(myPaymentMethods());
+    }
     dispatch(myCurrenciesAndTransactions());
   }, [dispatch, isByBankPage]);
 
