@@ -105,7 +105,8 @@ it('leads from a refusal over a document and a second try to support, and back t
   await press('VERIFY');
   await screen.findByText('Manual Verification');
   await press('Try again');
-  await screen.findByText("1st time? Let's get verified");
+  // He has been verified before.
+  await screen.findByText("Let's get verified");
 
   const heldAndTold = JSON.stringify([getState(), session.world.serviceCalls]);
   expect(heldAndTold).not.toContain(NATIONAL_ID.join(''));

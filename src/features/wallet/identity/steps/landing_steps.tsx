@@ -1,5 +1,6 @@
 import { walletImages } from '@/assets/catalogues/wallet';
 import { AnalyticsTracker } from '@/core/analytics';
+import { useAppSelector } from '@/core/store';
 import { GradientButton } from '@/ui/buttons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
@@ -8,12 +9,14 @@ import type { StepProps } from './step_props';
 
 export function LandingSquad({ isUserSignup, assignDataAndStep }: StepProps) {
   const styles = themed.useThemedStyles();
+  const hasProfile = useAppSelector(({ wallet }) => !!wallet.userProfile.user_id);
+  const isFirstTime = !isUserSignup && !hasProfile;
   return (
     <QuestionPage
       footer={<GradientButton onPress={() => assignDataAndStep()} text="NEXT" />}
       picture={walletImages.kyc_verification_dark}
       text="U.S. legislation requires us to verify your identity and age before playing the Tavolen Wallet."
-      title={isUserSignup ? "Let's get verified" : "1st time? Let's get verified"}
+      title={isFirstTime ? "1st time? Let's get verified" : "Let's get verified"}
     >
       <AppText style={styles.finePrint}>
         {
