@@ -39,12 +39,12 @@ export const useNumTransactions = (leagueId: string) =>
     getNumberOfTransactionsForRoster(state, leagueId, getMyRosterId(state, leagueId)),
   );
 
-const { PENDING, REJECTED, COMPLETE } = TRANSACTION_STATUS;
+const { PENDING, REJECTED, COMPLETE, FAILED } = TRANSACTION_STATUS;
 
 const STATUSES = {
   active: (state: RootState, leagueId: string) =>
     getIsShowLeagueTrade(state, leagueId) ? OPEN_STATUSES : [PENDING],
-  history: () => [REJECTED, COMPLETE],
+  history: () => [REJECTED, COMPLETE, FAILED],
 };
 
 /** A team's trades. An offer that has lapsed belongs to the history. */
