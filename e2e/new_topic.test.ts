@@ -47,10 +47,8 @@ test('a refused topic keeps all that it holds, and once posted others see it and
     await expect(button(ada, typeof part === 'string' ? `Remove ${part}` : part)).toBeVisible();
 
   await press(ada, 'POST');
-  const topic = ben.getByText(words);
-  await expect(topic).toBeVisible();
-  await expect(ada.getByText(words)).toBeVisible();
-  await Promise.all([topic.click(), ada.getByText(words).click()]);
+  await ben.getByText(words).click();
+  // Whoever has posted is led to the topic.
   for (const page of [ada, ben])
     await expect(page.getByRole('img', { name: '2 looking on' })).toBeVisible();
   await ben.getByPlaceholder('Start chatting').fill('Easily');

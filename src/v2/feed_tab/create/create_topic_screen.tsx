@@ -4,10 +4,11 @@ import { ScrollView, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { chooseFromLibrary } from '@/features/chat/media/use_media_upload';
 import { TopicMarks } from '@/features/topics/topic_marks';
-import { DefaultHeader, offerBack, pushMain, useDiscardQuestion } from '@/navigation';
+import { DefaultHeader, navigateMain, offerBack, pushMain, useDiscardQuestion } from '@/navigation';
 import type { MediaType } from '@/platform/media_picker';
 import { type ChannelTag, getChannel, getChannelMeta } from '@/state/channel';
 import { getPermissions } from '@/state/role';
+import type { Topic } from '@/state/topic';
 import { Avatar, AvatarChannel } from '@/ui/avatars';
 import { GradientButton, IconButton } from '@/ui/buttons';
 import { FOOT_BUTTON_HEIGHT, useToastClearance } from '@/ui/feedback';
@@ -39,9 +40,9 @@ export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopic
   const styles = themed.useThemedStyles();
   const { backgroundDark, mint, secondaryText } = useAppTheme();
   const navigation = useNavigation();
-  const [isPosted, setIsPosted] = useState(false);
+  const [posted, setPosted] = useState<Topic>();
   const draft = useTopicDraft(channelId, begun ?? { tag: channelTags?.[0] }, {
-    onPosted: () => setIsPosted(true),
+    onPosted: setPosted,
     onFailed: (failure, topic) =>
       offerBack(failure, { thing: 'topic', done: 'posted' }, () =>
         pushMain('CreateTopicScreen', { channelId, begun: topic }),
@@ -49,15 +50,18 @@ export function CreateTopicScreen({ channelId, channelTags, begun }: CreateTopic
   });
   const { text, link, media, players, loading, errors } = draft;
 
-  useDiscardQuestion(!draft.isEmpty && !loading && !isPosted, { title: 'Discard this topic?' });
-  const close = useEffectEvent(() => {
+  useDiscardQuestion(!draft.isEmpty && !loading && !posted, { title: 'Discard this topic?' });
+  const close = useEffectEvent((topicId: string) => {
+    const isInSight = navigation.isFocused();
     const stack = navigation.getParent();
     // By name, since a chat may have been opened over it while the topic was on its way.
     stack?.dispatch({ ...CommonActions.goBack(), target: stack.getState().key });
+    // In the channel it may stand far below those that trend.
+    if (isInSight) navigateMain('ChatScreen', { chatType: 'topic', parentId: topicId, channelId });
   });
   useEffect(() => {
-    if (isPosted) close();
-  }, [isPosted]);
+    if (posted) close(posted.topic_id);
+  }, [posted]);
 
   // Whether anything may be attached. A link may lead here past the channel's own page.
   useLoadWhenMissing(`channel_meta ${channelId}`, (dispatch) =>

@@ -24,7 +24,7 @@ export interface BegunTopic {
 }
 
 interface Outcomes {
-  onPosted: () => void;
+  onPosted: (topic: Topic) => void;
   /** The page can't tell of it by itself any more. */
   onFailed: (failure: FormFailure, topic: BegunTopic) => void;
 }
@@ -101,7 +101,7 @@ export function useTopicDraft(
       createTopic(channelId, title, { channelTags, attachment }),
     );
     if (!topic) return failure;
-    onPosted();
+    onPosted(topic);
     showToast({ icon: 'success', text: 'Topic posted', stays: true });
     await tagPlayers(topic);
   }
