@@ -201,6 +201,31 @@ it('adds a supplemental draft’s free agents to the teams as they are, and goes
   expect(data.drafts_by_league_id).toEqual([{ type: 'linear' }, { type: 'snake' }]);
 });
 
+it('deals a player to whoever holds his pick at the end, and has new picks in the next draft', async () => {
+  const state = test.league('Back Porch Bowl');
+  const { league, rosters } = state;
+  const [adas, bens] = [test.ada, test.ben].map((person) => teamOf(state, person));
+  const order = JSON.stringify([test.ada, test.ben].map(({ user_id }) => user_id));
+  await refusalOf(
+    test.ada,
+    inDraft(league.draft_id, 'update_draft_order', `draft_order: ${order}`),
+  );
+  await setStatus(league.draft_id, 'drafting');
+  await pickFor(league.draft_id, 1);
+  const pick = [adas.roster_id, league.season, 1, bens.roster_id, adas.roster_id].join();
+  const assign = `assign_roster_draft_pick(league_id: "${league.league_id}", draft_pick: "${pick}")`;
+  expect(await refusalOf(test.ada, `${assign} { name }`)).toBeUndefined();
+  await setStatus(league.draft_id, 'complete');
+  expect([...rosters.values()].filter(({ players }) => players.length > 0)).toEqual([bens]);
+
+  await refusalOf(test.ada, `create_supplemental_draft(league_id: "${league.league_id}") { name }`);
+  const { data } = await test.ask(
+    test.ada,
+    `{ roster_draft_picks_by_draft(draft_id: "${league.draft_id}") { round } }`,
+  );
+  expect(data.roster_draft_picks_by_draft).toEqual([]);
+});
+
 it('takes a keeper only on a pick of his team, and leaves him there', async () => {
   const { league, rosters } = test.league('Finders Keepers');
   league.settings.last_scored_leg = 0;
@@ -217,6 +242,8 @@ it('takes a keeper only on a pick of his team, and leaves him there', async () =
   expect(await keep([team.owner_id, other.owner_id])).toBeUndefined();
 
   const pick = [team.roster_id, league.season, 1, other.roster_id, team.roster_id].join();
+  const offer = `propose_trade(league_id: "${league.league_id}", draft_picks: ["${pick}"]) { league_id }`;
+  expect(await refusalOf(test.ada, offer)).toBe('A keeper stands on this pick.');
   const assign = `assign_roster_draft_pick(league_id: "${league.league_id}", draft_pick: "${pick}")`;
   expect(await refusalOf(test.ada, `${assign} { name }`)).toBeUndefined();
   for (const status of ['drafting', 'complete']) await setStatus(league.draft_id, status);

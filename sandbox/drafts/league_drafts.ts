@@ -14,6 +14,7 @@ import {
   announceDraft,
   type DraftPlan,
   followLeague,
+  holderOf,
   participantRecord,
   rostersBySlot,
   setOrder,
@@ -176,8 +177,10 @@ export function followNewLeague(world: World, { state }: Happenings['league_crea
 
 export function followRedraft(world: World, { state, kind }: Happenings['draft_wanted']): void {
   const { league } = state;
-  const unused = presentDraftOf(world, state)?.draft;
-  if (unused?.status === 'pre_draft') world.drafts.delete(unused.draft_id);
+  const last = presentDraftOf(world, state)?.draft;
+  if (last?.status === 'pre_draft') world.drafts.delete(last.draft_id);
+  // What was traded of this season's picks has been used: the next draft has new ones.
+  else state.draftPicks = state.draftPicks.filter(({ season }) => season !== league.season);
   giveDraft(world, state, kind === 'startup' ? planFor(league) : planExtraDraft(league));
 }
 
@@ -226,6 +229,10 @@ export function followPickTrades(world: World, change: Happenings['transaction_c
   const moves = transaction.status === 'complete' ? picksIn(transaction) : [];
   const state = moves.length > 0 && presentDraftOf(world, league);
   if (!state) return;
+  // A pick that has been made takes its player along.
+  for (const pick of state.draft.type === 'auction' ? [] : state.picks.values()) {
+    pick.slot = holderOf(world, state, pick.pick_no);
+  }
   for (const { roster_id, season, round, to } of moves) {
     const row = { league_id: league.league.league_id, roster_id, season, round, owner_id: to };
     announce(world, state, `roster_draft_pick_${to === roster_id ? 'removed' : 'added'}`, row);

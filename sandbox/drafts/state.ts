@@ -1,10 +1,12 @@
 import {
   getDraftSize,
+  getPickNumber,
   getRoundNumberFromPick,
   getSlotNumberFromPick,
   invertDraftOrder,
   orderRostersBySlot,
 } from '@/rules/draft/pick_order';
+import type { FuturePick } from '@/rules/league/future_picks';
 import { type Context, type Person, Refusal, refuseIf, requireUser, type World } from '../domain';
 import type { Call, Draft, DraftState } from './types';
 
@@ -158,6 +160,15 @@ export function holderOf(world: World, state: DraftState, pickNo: number): numbe
   );
   if (!trade) return slot;
   return rosterIds.length > 0 ? rosterIds.indexOf(trade.owner_id) + 1 : trade.owner_id;
+}
+
+/** Whether a keeper has been put on a team's pick. */
+export function hasKeeperOn(world: World, state: DraftState, pick: FuturePick): boolean {
+  const { type, season, settings } = state.draft;
+  if (type === 'auction' || pick.season !== season) return false;
+  const index = rostersBySlot(world, state).findIndex(({ roster_id: id }) => id === pick.roster_id);
+  const pickNo = getPickNumber(index, pick.round - 1, settings.teams, type, settings);
+  return state.picks.get(pickNo)?.is_keeper ?? false;
 }
 
 /** The first open pick; nothing when the board is full. */
