@@ -1,7 +1,8 @@
 import { DEFAULT_ROSTER_POSITIONS } from '@/constants/league_defaults';
 import { type BySport, forEachCompetition, isLeagueOfLegends } from '@/constants/sports';
 import { BENCH, convertLeagueRosterPositionsToPositionList } from '@/rules/league/slots';
-import type { DraftSettings } from './types';
+import { sumOf } from '@/utils/numbers';
+import type { Draft, DraftSettings } from './types';
 
 type Settings = DraftSettings | null | undefined;
 
@@ -60,6 +61,11 @@ export function convertDraftSettingsToLeagueRosterPositions(
   const bench = withBench ? (settings?.rounds ?? 0) - starters.length : 0;
   return [...starters, ...Array.from({ length: bench }, () => BENCH)];
 }
+
+/** The rounds that the starting slots leave over: less than none in a draft that only adds to teams. */
+export const countBench = ({ sport, settings }: Pick<Draft, 'sport' | 'settings'>) =>
+  (settings?.rounds ?? 0) -
+  sumOf(getPositionOrderArray(sport ?? '').map((key) => settings?.[key] ?? 0));
 
 /** Slot → how many of it there are. */
 export function countRosterPositions(positions: readonly string[]): Record<string, number> {

@@ -74,8 +74,8 @@ const isAuction = ({ type }: Draft) => type === 'auction';
 const describeState = (value: string | number | undefined) =>
   localize(value ? KEYS.common.Enabled : KEYS.common.Disabled);
 
-/** How a draft runs. `isDynasty`: its league drafts as many rounds as it likes, not a whole team. */
-export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
+/** How a draft runs. `hasOwnRounds`: it has as many as one likes, and doesn't make up a whole team. */
+export function listDraftRows(hasOwnRounds: boolean): SettingRow<Draft>[] {
   const { common, draftSettings: texts } = KEYS;
   return [
     {
@@ -158,7 +158,7 @@ export function listDraftRows(isDynasty: boolean): SettingRow<Draft>[] {
           description: localize(index ? common.Rounds : common.Round),
         }));
       },
-      isShown: () => isDynasty,
+      isShown: () => hasOwnRounds,
     },
     {
       key: 'player_type',

@@ -110,8 +110,14 @@ it('lets a draft be added during the season, and set up', async () => {
   screen.unmount();
 
   const { save } = await open('Sunday Supper Club');
+  expect(screen.queryByText(/^Bench/)).not.toBeOnTheScreen();
+  press('7', 'radio');
   press(/^Auction/, 'radio');
-  expect(await save()).toMatchObject({ type: 'auction', status: 'pre_draft' });
+  expect(await save()).toMatchObject({
+    type: 'auction',
+    status: 'pre_draft',
+    settings: { rounds: 7 },
+  });
 });
 
 it('is only read once the season has begun, and by members', async () => {

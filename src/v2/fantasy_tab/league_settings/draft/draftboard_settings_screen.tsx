@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { getDraftLeagueId } from '@/rules/draft';
+import { countBench, getDraftLeagueId } from '@/rules/draft';
 import { checkIsDynastyLeague } from '@/rules/league';
-import { getDraft, getIsCommish as getIsHost } from '@/state/draft';
+import { getDraft, getIsCommish as getIsHost, selectDraft } from '@/state/draft';
 import { FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { Field, FieldGroup } from '@/ui/inputs';
@@ -39,6 +39,9 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
   const isCommish = useIsCommish(leagueId);
   const hasSeasonStarted = useLeagueValue(leagueId, (league) => !!league?.settings.last_scored_leg);
   const isDynasty = useLeagueValue(leagueId, checkIsDynastyLeague);
+  // By what is saved: the page stays as it is while the rounds are chosen.
+  const saved = useAppSelector((state) => selectDraft(state, draftId));
+  const hasOwnRounds = isDynasty || (!!saved && countBench(saved) < 0);
   // A draft that is added during the season is still to come.
   const isFixed = hasSeasonStarted && !!draft && draft.status !== 'pre_draft';
   const isEditable = leagueId ? isCommish && !isFixed : isHost;
@@ -78,14 +81,14 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
           <SettingRows
             change={change}
             isEditable={isEditable}
-            rows={listDraftRows(isDynasty)}
+            rows={listDraftRows(hasOwnRounds)}
             subject={draft}
           />
           {!isLol && (
             <SlotCounts
               change={change}
               draft={draft}
-              isDynasty={isDynasty}
+              hasOwnRounds={hasOwnRounds}
               isEditable={isEditable}
             />
           )}

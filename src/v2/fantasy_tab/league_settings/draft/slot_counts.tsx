@@ -1,27 +1,26 @@
 import { View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
-import { getSlotKey, getStartingSlots } from '@/rules/draft';
+import { countBench, getSlotKey, getStartingSlots } from '@/rules/draft';
 import { BENCH } from '@/rules/league';
 import type { Draft } from '@/state/draft';
 import { SettingsSection, Stepper } from '@/ui/settings';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts } from '@/ui/theme';
-import { sumOf } from '@/utils/numbers';
 import type { SettingsEdit } from '../form/setting_row';
 import { getSlotTitle, SlotRow } from '../form/slot_row';
 
 interface SlotCountsProps {
   draft: Draft;
   change: (edit: SettingsEdit) => void;
-  isDynasty: boolean;
+  hasOwnRounds: boolean;
   isEditable: boolean;
 }
 
 /**
  * How many players of each kind a team drafts. The bench is what the rounds leave over, so a slot
- * more is a round more; a dynasty's rounds are chosen apart.
+ * more is a round more, unless the rounds are chosen apart.
  */
-export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsProps) {
+export function SlotCounts({ draft, change, hasOwnRounds, isEditable }: SlotCountsProps) {
   const styles = themed.useThemedStyles();
   const { sport, settings, league_id } = draft;
   const rounds = settings?.rounds ?? 0;
@@ -30,8 +29,9 @@ export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsP
     key: getSlotKey(slot),
     count: settings?.[getSlotKey(slot)] ?? 0,
   }));
-  const bench = rounds - sumOf(starting.map(({ count }) => count));
-  const all = isDynasty ? starting : [...starting, { slot: BENCH, key: '', count: bench }];
+  const all = hasOwnRounds
+    ? starting
+    : [...starting, { slot: BENCH, key: '', count: countBench(draft) }];
   const shown = isEditable ? all : all.filter(({ count }) => count > 0);
   if (shown.length === 0) return null;
 
@@ -39,7 +39,7 @@ export function SlotCounts({ draft, change, isDynasty, isEditable }: SlotCountsP
     change({
       settings: {
         ...(key && { [key]: count || undefined }),
-        ...(!isDynasty && { rounds: rounds + count - before }),
+        ...(!hasOwnRounds && { rounds: rounds + count - before }),
       },
     });
   return (
