@@ -21,7 +21,7 @@ interface OnboardingLayoutProps
   isScrollView?: boolean;
   renderNavLeft?: () => ReactNode;
   renderNavRight?: () => ReactNode;
-  /** Stands at the bottom right, above the keyboard. */
+  /** Stands at the bottom right, below the body and above the keyboard. */
   renderFooter?: () => ReactNode;
   /** What stays free between the keyboard and the footer. */
   keyboardOffset?: number;
@@ -94,5 +94,5 @@ export function OnboardingLayout({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-  footer: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
+  footer: { alignSelf: 'flex-end' },
 });

@@ -95,7 +95,7 @@ export function Step({
   return (
     <OnboardingLayout
       color={backgroundColor}
-      contentContainerStyle={[COLUMN, styles.body, { gap }]}
+      contentContainerStyle={[COLUMN, { gap }]}
       renderFooter={footer ? renderFooter : undefined}
       renderNavLeft={renderWayOut}
       renderNavRight={action ? renderAction : renderSupport}
@@ -143,8 +143,6 @@ export function StepButton({ text, disabled, form }: StepButtonProps) {
 const styles = StyleSheet.create({
   action: { marginRight: 16 },
   support: { marginRight: 12 },
-  // The end of the body can be scrolled clear of the footer.
-  body: { paddingBottom: 120 },
   heading: { gap: 8 },
-  footer: { paddingBottom: 12, pointerEvents: 'box-none' },
+  footer: { paddingBottom: 12 },
 });
