@@ -60,7 +60,10 @@ it.each<[Partial<Transaction>, string | undefined]>([
   [{ type: 'waiver', ...added, creator: 'gone' }, 'Added from Waivers by Team N/A'],
   [{ type: 'free_agent', drops: { p: 1 } }, 'Dropped to Waivers by ada'],
   [{ type: 'free_agent', adds: { other: 1 } }, undefined],
-  [{ type: 'commissioner', ...added }, 'Added for ada by Commissioner'],
+  [
+    { type: 'commissioner', ...added, drops: { p: 3 }, roster_ids: [3, 1] },
+    'Added for ada by Commissioner',
+  ],
   [{ type: 'trade', ...added, drops: { p: 3 } }, 'Traded to ada from Team 3'],
   [
     { type: 'draft_pick', ...added, metadata: { round: '2', round_pick_no: '7' } },

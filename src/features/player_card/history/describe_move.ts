@@ -41,12 +41,7 @@ export function describeMove(
       return ['Added', 'from Waivers by ', name, typeof bid === 'number' ? ` ($${bid})` : ''];
     }
     case 'commissioner':
-      return [
-        isAdded ? 'Added' : 'Dropped',
-        'for ',
-        ownerOf(rosterIds[0], 'Undefined'),
-        ' by Commissioner',
-      ];
+      return [isAdded ? 'Added' : 'Dropped', 'for ', ownerOf(to ?? from), ' by Commissioner'];
     case 'trade':
       return ['Traded', 'to ', ownerOf(to), ' from ', ownerOf(from)];
     case 'draft_pick': {
