@@ -6,7 +6,7 @@ import { appStore } from '@/core/store';
 import { serializeShareData } from '@/rules/sharing';
 import { getMessages } from '@/state/comment';
 import { getCode } from '@/state/invite';
-import { getLeagueDetail, rejectTrade } from '@/state/league';
+import { getLeagueDetail, getOwnRoster, getRostersInLeague, rejectTrade } from '@/state/league';
 import type { Poll } from '@/state/poll';
 import { updatePreferences } from '@/state/preference';
 import { findLeague } from '@/test/demo_session';
@@ -127,6 +127,26 @@ it('colours an offer only for as long as it is open, whatever its message says',
   expect(isColoured()).toBe(true);
   await act(() => appStore.dispatch(rejectTrade(id, leagueId, leg)));
   await waitFor(() => expect(isColoured()).toBe(false));
+});
+
+it('offers a trade for a listed player only with the team that has him now', async () => {
+  const { league_id: leagueId } = findLeague('Sunday Supper Club');
+  await appStore.dispatch(getLeagueDetail(leagueId, [], false, 'nfl'));
+  const own = getOwnRoster(appStore.getState(), leagueId)!;
+  const [other] = getRostersInLeague(appStore.getState(), leagueId).filter((one) => one !== own);
+  const show = (playerId: string) => {
+    const player = { player_id: playerId, last_name: 'Wells', sport: 'nfl' };
+    const data = { player, roster: { roster_id: other.roster_id } };
+    const attachment = { type: 'trade_block_player', data };
+    const comment = { parent_type: 'league', parent_id: leagueId, attachment } as never;
+    renderScreen(<CommentAttachment comment={comment} />);
+    return screen.findByText('VIEW');
+  };
+  await show(other.players![0]);
+  screen.getByText('TRADE');
+  screen.unmount();
+  await show(own.players![0]);
+  expect(screen.queryByText('TRADE')).toBeNull();
 });
 
 it('says in words what a card of the picks was to whoever has them off', async () => {

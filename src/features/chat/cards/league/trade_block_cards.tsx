@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppImages } from '@/assets/catalogues/general';
 import { useAppSelector } from '@/core/store';
-import { openTradeFor } from '@/features/trades/open_trade_center';
+import { checkTradeDeadline, openTradeFor } from '@/features/trades/open_trade_center';
 import { TradeLink } from '@/features/trades/trade_link';
 import { navigateMain } from '@/navigation';
 import { type FuturePick, formatPickTrade, UNKNOWN_RECEIVER } from '@/rules/league';
 import type { TradeItem } from '@/rules/trades';
 import { type CachedComment, PARENT_TYPE } from '@/state/comment';
-import type { LeagueUser } from '@/state/league';
+import { getLeagueOwnedPlayers, type LeagueUser } from '@/state/league';
 import { Row } from '@/ui/layout';
 import { ColorsV2 } from '@/ui/theme';
 import { getOrdinalFromNumber } from '@/utils/numbers';
@@ -40,7 +40,10 @@ function Listing({ leagueId, item, children }: ListingProps) {
           {item && !!myRosterId && item.from !== myRosterId && (
             <TradeLink
               icon={AppImages.trade}
-              onPress={() => openTradeFor(item, myRosterId, { leagueId, myRosterId })}
+              onPress={() => {
+                if (checkTradeDeadline(leagueId))
+                  openTradeFor(item, myRosterId, { leagueId, myRosterId });
+              }}
               text="TRADE"
             />
           )}
@@ -64,11 +67,13 @@ export function CommentEmbedTradeBlockPlayer({ data, comment }: CardProps<Listed
   const leagueId = getLeagueId(comment);
   const player = data.player ?? data;
   const { player_id: text } = player;
-  const from = useAppSelector(
-    ({ league }) =>
-      data.roster?.roster_id ??
-      league.leaguePlayersStatusMap[leagueId ?? '']?.[text]?.settings?.otb,
-  );
+  const from = useAppSelector((state) => {
+    const { rostersInLeague, leaguePlayersStatusMap } = state.league;
+    const id = leagueId ?? '';
+    // He may have changed teams since.
+    if (rostersInLeague[id]) return getLeagueOwnedPlayers(state, id)[text]?.roster_id;
+    return data.roster?.roster_id ?? leaguePlayersStatusMap[id]?.[text]?.settings?.otb;
+  });
   if (!text) return null;
   return (
     <Listing item={from ? { kind: 'player', text, from } : undefined} leagueId={leagueId}>
