@@ -52,8 +52,8 @@ function toMatchRecord(season: Season, matchId: string): Game {
   const [first] = games;
   const { home, away, series } = first.fixture;
   const over = games.filter(({ status }) => status === 'complete');
-  const latest = games.findLast(({ status }) => status !== 'pre_game');
-  const status = over.length === games.length ? 'complete' : latest ? 'in_game' : 'pre_game';
+  const latest = games.findLast(hasStarted);
+  const status = over.length === games.length ? 'complete' : latest ? 'in_game' : first.status;
   const side = (team: string) => ({
     team,
     points: over.filter(({ fixture }) => fixture.winner === team).length,

@@ -1,3 +1,4 @@
+import { hasStarted } from '@/rules/games/game_data';
 import { seasonsAYear, shiftSeason } from '@/rules/league';
 import { clamp } from '@/utils/numbers';
 import { createRandom } from '../random';
@@ -153,9 +154,9 @@ export class Season {
 
   /** Whether a player's week is settled: by the last game, or the first where they all count. */
   hasPlayed(playerId: string, week: number): boolean {
-    const games = this.gamesOf(playerId, week);
+    const games = this.gamesOf(playerId, week).filter(({ isCalledOff }) => !isCalledOff);
     const game = this.sport.countsEveryGame ? games.at(0) : games.at(-1);
-    return game !== undefined && game.status !== 'pre_game';
+    return hasStarted(game);
   }
 
   /** What a player did in a game or is expected to do; nothing when he doesn't take part. */

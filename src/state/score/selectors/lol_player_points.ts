@@ -1,7 +1,7 @@
 import { weakMapMemoize } from 'reselect';
 import type { Player, PlayerStatLine } from '@/core/services';
 import type { RootState } from '@/core/store';
-import { byStartTime, getTeamsOfGame } from '@/rules/games';
+import { byStartTime, getTeamsOfGame, isCalledOff } from '@/rules/games';
 import {
   type GamePoints,
   getPointsForBestTwoGames,
@@ -135,7 +135,8 @@ export function scoreMatches(state: Slices, wanted: PlayerInMatches) {
 
   const newMatches = matches.map((match): ScoredMatch => {
     matchHasStarted ||=
-      (match.status ?? 'pre_game') !== 'pre_game' || getServerTime() > match.start_time;
+      !isCalledOff(match) &&
+      ((match.status ?? 'pre_game') !== 'pre_game' || getServerTime() > match.start_time);
     if (matchHasStarted && hasAutoPicks) [pick, ban] = [pick || defaultPick, ban || defaultBan];
     const ofWeek = findGamesOfWeek(state.score, getWeekOfGame(match));
     const games = listGamesOfMatch(ofWeek, match.game_id).map((game) =>

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
+import { hasStarted } from '@/rules/games';
 import {
   countsBestTwoGames,
   type GamePoints,
@@ -64,7 +65,7 @@ function findPlayerAt({ player_map, starters }: Matchup, position: string): Play
 function listCounted({ games }: ScoredMatch, isBestTwo: boolean): ById<GamePoints> {
   const points = Object.fromEntries(
     games
-      .filter(({ status }) => status && status !== 'pre_game')
+      .filter(hasStarted)
       .map((game) => [
         game.game_id,
         { basePoints: game.baseScore, adjustedPoints: game.adjustedScore },

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { hasStarted } from '@/rules/games';
 import { formatPoints } from '@/rules/scoring';
 import type { LolCard, ScoredGame } from '@/state/score';
 import { AvatarChampion } from '@/ui/avatars';
@@ -34,9 +35,8 @@ export function LolGameRow(props: LolGameRowProps) {
   const theme = useAppTheme();
   const scoring = useLeagueValue(leagueId, (league) => league?.scoring_settings);
   const line = [styles.line, flipped && styles.flipped];
-  const hasBegun = !!game?.status && game.status !== 'pre_game';
 
-  if (!game || !hasBegun) {
+  if (!game || !hasStarted(game)) {
     return (
       <View style={[styles.row, line]}>
         <View style={styles.empty} />

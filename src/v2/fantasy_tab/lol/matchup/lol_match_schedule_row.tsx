@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppSelector } from '@/core/store';
-import { getTeamsOfGame } from '@/rules/games';
+import { CALLED_OFF, getTeamsOfGame, hasStarted } from '@/rules/games';
 import { sumPoints } from '@/rules/lol';
 import { formatPoints } from '@/rules/scoring';
 import type { LolCard, ScoredMatch } from '@/state/score';
@@ -50,7 +50,7 @@ export function LolMatchScheduleRow(props: LolMatchScheduleRowProps) {
   const team = card.player?.team;
   const opponent = getTeamsOfGame(match).find((one) => one !== team);
   const counted = card.counted[matchId] ?? {};
-  const hasBegun = status === 'in_game' || status === 'complete';
+  const hasBegun = hasStarted(match);
   const isSeries = Number(metadata?.number_of_games ?? 1) > 1;
   // What is left of a match that is decided won't be played.
   const places =
@@ -77,6 +77,7 @@ export function LolMatchScheduleRow(props: LolMatchScheduleRowProps) {
   if (!isSeries && hasBegun && games.length > 0) return <View style={styles.well}>{rows}</View>;
 
   const start = describeMatchStart(match.start_time);
+  const startText = CALLED_OFF[status] ?? start.text;
   const points = formatPoints(sumPoints(Object.values(counted)).adjustedPoints);
   const header = (
     <FixedTextSize>
@@ -94,10 +95,10 @@ export function LolMatchScheduleRow(props: LolMatchScheduleRowProps) {
         </>
       ) : (
         <AutoShrinkText
-          key={start.text}
+          key={startText}
           numberOfLines={2}
           style={[styles.start, start.isToday && styles.today, flipped && styles.atRight]}
-          text={start.text}
+          text={startText}
         />
       )}
       <View style={styles.space} />

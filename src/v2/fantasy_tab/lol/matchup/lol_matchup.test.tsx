@@ -1,4 +1,6 @@
+import { objectToChampion } from '@sandbox/leagues/champions';
 import { seedLolLeagues } from '@sandbox/leagues/seeds';
+import { seasonOf } from '@sandbox/sport/sports';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { formatPoints } from '@/rules/scoring';
@@ -12,8 +14,10 @@ import { loadPlayerDatabase } from '@/state/player';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { LeagueMatchupScreen } from '../../matchups/league_matchup_screen';
+import { loadWeek } from '../../matchups/weeks/use_league_week';
 import { StandingsTable } from '../league/standings_table';
 import { LolMatchupScheduleScreen } from './lol_matchup_schedule_screen';
+import { LolStarterCard } from './lol_starter_card';
 
 const session = liveSession();
 const { dispatch, getState } = appStore;
@@ -76,6 +80,32 @@ it('opens the latest match of several games by itself, and another at a press', 
   expect(before).toBeGreaterThan(1);
   await fireEvent.press(match);
   expect(countLines()).toBeGreaterThan(before);
+});
+
+it('tells of a postponed match, and keeps the pick open until another begins', async () => {
+  const { state, leagueId, rosterId, week } = await openLeague('Back Porch Rift');
+  const season = seasonOf(session.world, state.league)!;
+  const leg = state.legs.get(week)!.get(rosterId)!;
+  const playerId = leg.starters.find((id) => !season.hasPlayed(id, week))!;
+  const { position } = season.players.get(playerId)!;
+  const { gameId: game_id } = season.gamesOf(playerId, week)[0].fixture;
+  await session.control('reschedule', { sport: 'lcs', game_id });
+  await dispatch(loadWeek(leagueId, week));
+
+  await renderScreen(
+    <LolStarterCard
+      flipped={false}
+      leagueId={leagueId}
+      position={position}
+      rosterId={rosterId}
+      week={week}
+    />,
+  );
+  screen.getByText('Postponed');
+  expect(screen.queryByText('0/0/0')).toBeNull();
+  screen.getByRole('button', { name: /^Pick: / });
+  expect(objectToChampion(session.world, state, leg, 'picks', position)).toBeUndefined();
+  await session.control('reschedule', { sport: 'lcs', game_id, to: 0 });
 });
 
 it('ranks the teams, for the season and for a week’s report', async () => {
