@@ -50,7 +50,12 @@ export function DraftOrderSection(props: DraftOrderSectionProps) {
   const members = useAppSelector(({ league }) => league.usersInLeagueMap[leagueId ?? '']);
   const users = draft.usersInDraft ?? [];
   const usersById = generateMap(users, 'user_id');
-  const waiting = users.filter(({ user_id: userId }) => !order.includes(userId));
+  // Of a league's members, those who own a team draft.
+  const teams = useAppSelector(({ league }) => league.rostersInLeague[draft.league_id ?? '']);
+  const waiting = users.filter(
+    ({ user_id: userId }) =>
+      !order.includes(userId) && (teams?.some(({ owner_id }) => owner_id === userId) ?? true),
+  );
   const { draft_id: draftId, sport, settings, type } = draft;
   const { budget: common = 0, rounds = 0 } = settings ?? {};
   const texts = KEYS.draftSettings;

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { AUTOPAUSE_END_TIME_DEFAULT, AUTOPAUSE_START_TIME_DEFAULT } from '@/rules/draft';
 import { type Draft, getDraft, selectDraft } from '@/state/draft';
+import { getLeagueRosters } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
@@ -66,6 +67,20 @@ it('drafts a round more for a slot more, and frees and fills places in the order
   const saved = await save();
   expect(saved.settings).toMatchObject({ slots_rb: slots_rb + 1, rounds: rounds + 1 });
   expect(saved.draft_order).not.toHaveProperty(getState().auth.user!.user_id);
+});
+
+it('has only owners of a team wait for a place in the order', async () => {
+  const { league_id: leagueId } = findLeague('Back Porch Bowl');
+  const teams = [...live.world.leagues.get(leagueId)!.rosters.values()];
+  const [adas, bens] = ['ada', 'ben'].map(
+    (name) => teams.find(({ owner_id }) => owner_id === live.idOf(name))!,
+  );
+  adas.co_owners = [bens.owner_id!];
+  bens.owner_id = null;
+  await dispatch(getLeagueRosters(leagueId));
+  const { before } = await open('Back Porch Bowl');
+  expect(before.draft_order).not.toHaveProperty(live.idOf('ben'));
+  expect(screen.queryByText('No draft position yet')).not.toBeOnTheScreen();
 });
 
 it('rests a slow draft at the hours that it shows', async () => {
