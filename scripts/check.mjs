@@ -29,7 +29,7 @@ async function runNearestTests() {
   const concerned = findNearestTests();
   const tests = chooseTests(concerned);
   const leftOut = concerned.length - tests.length;
-  if (tests.length === 0) return { failed: 0 };
+  if (tests.length === 0) return { failed: 0, hasRun: false };
   console.log(
     leftOut > 0
       ? `The ${tests.length} nearest of ${concerned.length} test files that the change concerns:`
@@ -53,5 +53,8 @@ const linted = isOfLint || changes.length === 0 ? ['.'] : changes.filter(existsS
 
 const checks = (await Promise.all([runStaticChecks(linted), runNearestTests()])).flat();
 const failed = checks.filter((check) => check.failed > 0).length;
-console.log(failed === 0 ? 'All fine.' : `${failed} of ${checks.length} checks failed.`);
+const fine = checks.some(({ hasRun }) => hasRun === false)
+  ? 'No check failed, but no test ran: none uses what has changed.'
+  : 'All fine.';
+console.log(failed === 0 ? fine : `${failed} of ${checks.length} checks failed.`);
 process.exit(failed === 0 ? 0 : 1);

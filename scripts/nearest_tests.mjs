@@ -11,7 +11,7 @@ const git = (...args) =>
 const isCode = (file) => /^(src|sandbox)\/.*\.tsx?$/.test(file);
 /**
  * Through these tables a test of the whole app reaches every screen, and hardly ever finds what is
- * wrong with one.
+ * wrong with one. Only a test that imports the table itself counts.
  */
 const isScreenTable = (file) => /screens\.ts$/.test(file);
 const isTest = (file) => /\.test\.tsx?$/.test(file);
@@ -41,7 +41,7 @@ function findFile(name, from, files) {
 
 function readModule(file, files) {
   const text = readFileSync(join(root, file), 'utf8');
-  const module = { uses: [], passesOn: new Map(), passesAll: [], own: new Set() };
+  const module = { uses: [], opens: [], passesOn: new Map(), passesAll: [], own: new Set() };
   for (const [, name] of text.matchAll(OWN_NAMES)) module.own.add(name);
   for (const [, verb, isType, clause, source] of text.matchAll(FROM)) {
     const target = !isType && findFile(source, file, files);
@@ -57,9 +57,10 @@ function readModule(file, files) {
     else for (const [name, alias] of names) module.passesOn.set(alias, { target, name });
   }
   for (const [, imported, called] of text.matchAll(WHOLE)) {
-    if (called && isScreenTable(file)) continue;
     const target = findFile(imported ?? called, file, files);
-    if (target) module.uses.push({ target, names: [] });
+    if (!target) continue;
+    if (called && isScreenTable(file)) module.opens.push(target);
+    else module.uses.push({ target, names: [] });
   }
   return module;
 }
@@ -97,6 +98,11 @@ function listUsers(modules) {
       if (isWhole) for (const behind of listBehind(modules, target)) users.get(behind).add(file);
       for (const name of names) users.get(findMaker(modules, target, name) ?? target).add(file);
     }
+  }
+  // A test that takes a feature's own table draws its screens.
+  for (const [table, { opens }] of modules) {
+    const tests = [...users.get(table)].filter(isTest);
+    for (const opened of opens) for (const test of tests) users.get(opened).add(test);
   }
   return users;
 }
