@@ -14,6 +14,7 @@ import {
   signIn,
   test,
 } from './fixtures';
+import type { Platform } from './platform';
 
 const onScreen = (page: Page, name: string) => page.getByTestId(`route:${name}`);
 
@@ -92,6 +93,37 @@ test('a search in a tablet’s feed, and what it has found, outlast a turn', asy
   }
 });
 
+async function post(platform: Platform, ...titles: string[]) {
+  const { world } = await platform.start();
+  const channel = world.channels.get(SEEDED.football)!;
+  const [, ben] = world.people.values();
+  for (const title of titles)
+    announceTopic(world, addTopic(world, channel, ben, { title }), 'topic_created');
+}
+
+test('whoever is at the top of a channel sees the new topics, and scrolls on from there', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, ADA);
+  const list = await openFootball(page);
+  for (const title of ['Snow', 'Wind']) {
+    await post(platform, title);
+    const topic = list.getByText(title, { exact: true });
+    await expect(topic).toBeInViewport();
+    const findY = async () => {
+      await findPlace(topic);
+      return (await topic.boundingBox())!.y;
+    };
+    const y = await findY();
+    // As by a finger, without a rest.
+    for (let step = 0; step < 12; step++) await scroll(page, 50);
+    await expect.poll(findY).toBe(y - 600);
+    await scroll(page, -10_000);
+    await expect.poll(findY).toBe(y);
+  }
+});
+
 test('new topics come in above the reader of a channel, and move nothing', async ({
   page,
   platform,
@@ -103,11 +135,7 @@ test('new topics come in above the reader of a channel, and move nothing', async
   const place = await findPlace(topic);
   const height = await measureList(topic);
 
-  const { world } = await platform.start();
-  const channel = world.channels.get(SEEDED.football)!;
-  const [, ben] = world.people.values();
-  for (const title of ['Snow', 'Wind', 'Fog'])
-    announceTopic(world, addTopic(world, channel, ben, { title }), 'topic_created');
+  await post(platform, 'Snow', 'Wind', 'Fog');
   await expect.poll(() => measureList(topic)).toBeGreaterThan(height);
   expect(await findPlace(topic)).toEqual(place);
   await scroll(page, -10_000);

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type ReactElement, type Ref, useState } from 'react';
 import { Platform, RefreshControl } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHeldPlace } from '@/ui/hooks';
 import { useAppTheme } from '@/ui/theme';
 import { PromotedItemSlot, STRIP, type TopicEntry, useStrip } from './promotions';
 import { readTopic } from './read_topic';
@@ -31,7 +32,7 @@ const BELOW_LAST = 120;
 const getKind = (entry: TopicEntry) =>
   'promoted' in entry ? entry.type : readTopic(entry).topicType;
 
-/** Topics below each other. New ones come in above the reader without moving what is in sight. */
+/** Topics below each other. New ones come in at the top, and below it move nothing that is in sight. */
 export function TopicList({
   topics,
   channelId,
@@ -44,6 +45,7 @@ export function TopicList({
   const { bottom } = useSafeAreaInsets();
   const noteSeen = useChannelReceipts(channelId);
   const entries = useStrip(topics);
+  const heldPlace = useHeldPlace();
   const [isStripAway, setIsStripAway] = useState(false);
   const noteInView = (inView: readonly TopicEntry[]) => {
     noteSeen(inView.map((entry) => ('promoted' in entry ? {} : entry)));
@@ -65,7 +67,11 @@ export function TopicList({
       ListHeaderComponent={props.header}
       onEndReached={props.onEndReached}
       onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 2}
-      onScroll={props.onScroll}
+      maintainVisibleContentPosition={heldPlace.maintainVisibleContentPosition}
+      onScroll={(event) => {
+        heldPlace.onScroll(event);
+        props.onScroll?.(event);
+      }}
       onViewableItemsChanged={({ viewableItems }) =>
         noteInView(viewableItems.map(({ item }) => item))
       }
