@@ -40,7 +40,7 @@ export function ForgotPasswordScreen() {
         keyboardType="email-address"
         label={localize(texts.field)}
         onChangeText={setValue}
-        placeholder="enter email or mobile #"
+        placeholder={localize(texts.placeholder)}
         value={value}
       />
       {captcha.view}

@@ -1,5 +1,6 @@
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/core/analytics';
+import { KEYS, localize } from '@/core/localisation';
 import type { usePhotoUpload } from '@/features/photo_upload';
 import { useAppNavigation } from '@/navigation';
 import { Avatar } from '@/ui/avatars';
@@ -60,7 +61,7 @@ export function AvatarChoice({ avatar, onChange, upload, size }: AvatarChoicePro
       <View style={styles.link}>
         <TextLink
           onPress={() => navigation.navigate('SignupAvatarScreen', { onSelectAvatar })}
-          text="Or choose an avatar"
+          text={localize(KEYS.createAccount.orAvatar)}
         />
       </View>
     </View>

@@ -41,6 +41,7 @@ export const createAccount = {
   alreadyMade: 'It looks like your account was created. Please log in.',
   passwordTitle: 'Create password',
   avatarTitle: 'Select your avatar',
+  orAvatar: 'Or choose an avatar',
   codeText: 'We’ll send you a code to make sure it’s you.',
   email: 'Email',
   header: 'Pick a username',
@@ -81,6 +82,7 @@ export const forgotScreen = {
   header: 'Reset your password',
   description: 'We’ll send you a code so you can choose a new one.',
   field: 'Email or phone number',
+  placeholder: 'enter email or mobile #',
   button: 'Send code',
   validate: 'Enter your email or phone number',
 };

@@ -41,6 +41,7 @@ export const createAccount = {
   alreadyMade: 'Parece que tu cuenta ya se creó. Inicia sesión.',
   passwordTitle: 'Crea una contraseña',
   avatarTitle: 'Elige tu avatar',
+  orAvatar: 'O elige un avatar',
   codeText: 'Te enviaremos un código para comprobar que eres tú.',
   email: 'Correo',
   header: 'Elige un nombre de usuario',
@@ -81,6 +82,7 @@ export const forgotScreen = {
   header: 'Restablece tu contraseña',
   description: 'Te enviaremos un código para que elijas una nueva.',
   field: 'Correo o teléfono',
+  placeholder: 'tu correo o número de móvil',
   button: 'Enviar código',
   validate: 'Escribe tu correo o tu teléfono',
 };

@@ -41,6 +41,7 @@ export const createAccount = {
   alreadyMade: '계정이 이미 만들어진 것 같습니다. 로그인해 주세요.',
   passwordTitle: '비밀번호 만들기',
   avatarTitle: '아바타 선택',
+  orAvatar: '또는 아바타 선택',
   codeText: '본인 확인을 위해 코드를 보내 드립니다.',
   email: '이메일',
   header: '사용자 이름을 정하세요',
@@ -81,6 +82,7 @@ export const forgotScreen = {
   header: '비밀번호 재설정',
   description: '새 비밀번호를 설정할 수 있도록 인증 코드를 보내 드립니다.',
   field: '이메일 또는 휴대폰 번호',
+  placeholder: '이메일 또는 휴대폰 번호 입력',
   button: '코드 보내기',
   validate: '이메일 또는 휴대폰 번호를 입력해 주세요',
 };

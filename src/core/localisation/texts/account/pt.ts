@@ -41,6 +41,7 @@ export const createAccount = {
   alreadyMade: 'Parece que sua conta já foi criada. Faça login.',
   passwordTitle: 'Crie uma senha',
   avatarTitle: 'Escolha seu avatar',
+  orAvatar: 'Ou escolha um avatar',
   codeText: 'Enviaremos um código para confirmar que é você.',
   email: 'E-mail',
   header: 'Escolha um nome de usuário',
@@ -81,6 +82,7 @@ export const forgotScreen = {
   header: 'Redefina sua senha',
   description: 'Vamos enviar um código para você escolher uma nova.',
   field: 'E-mail ou celular',
+  placeholder: 'seu e-mail ou número do celular',
   button: 'Enviar código',
   validate: 'Digite seu e-mail ou celular',
 };

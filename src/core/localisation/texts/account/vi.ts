@@ -41,6 +41,7 @@ export const createAccount = {
   alreadyMade: 'Có vẻ tài khoản của bạn đã được tạo. Hãy đăng nhập.',
   passwordTitle: 'Tạo mật khẩu',
   avatarTitle: 'Chọn ảnh đại diện',
+  orAvatar: 'Hoặc chọn ảnh đại diện',
   codeText: 'Chúng tôi sẽ gửi mã để xác nhận đó là bạn.',
   email: 'Email',
   header: 'Chọn tên người dùng',
@@ -81,6 +82,7 @@ export const forgotScreen = {
   header: 'Đặt lại mật khẩu',
   description: 'Chúng tôi sẽ gửi mã để bạn chọn mật khẩu mới.',
   field: 'Email hoặc số điện thoại',
+  placeholder: 'nhập email hoặc số di động',
   button: 'Gửi mã',
   validate: 'Hãy nhập email hoặc số điện thoại',
 };
