@@ -110,7 +110,7 @@ const tryToPlace =
   async (dispatch, getState) => {
     const { lines, amount, isReady } = seen;
     const slip = entrySlip.read();
-    const { slipId, clientId, isUnanswered: isLastUnknown } = entrySlip.attempt;
+    const { slipId, clientId, isUnanswered: isLastUnknown, error: lastError } = entrySlip.attempt;
     const change = entrySlip.changeAttempt.bind(entrySlip, slipId);
     const picks = lines.map(({ option }) => option);
     let isStopped = false;
@@ -155,7 +155,7 @@ const tryToPlace =
       // Perhaps there is less money than was shown.
       else dispatch(myCurrencies());
       const text = toReasons(errors ?? [])[0] ?? 'Unexpected error';
-      change({ phase: 'idle', error: isDeclined ? undefined : text, isUnanswered: !!isLost });
+      change({ phase: 'idle', error: isDeclined ? lastError : text, isUnanswered: !!isLost });
       return undefined;
     }
     finish(parlay, seen, slip, place);

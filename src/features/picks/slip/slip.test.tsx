@@ -197,6 +197,7 @@ it('asks about an entry whose answer was lost before it places a changed slip', 
   await answering(0, async () => press('Try again'));
   expect(lastPosted('alert')?.title).toMatch(/^Your \$1 entry may still be on its way/);
   await findReady('Try again');
+  screen.getByText(/^No answer came/);
   expect(onPlaced).not.toHaveBeenCalled();
 
   // It is found as what it is, also by an app that was restarted meanwhile.
