@@ -159,6 +159,7 @@ export { addAndDropPlayers, cancelWaiver, claimWaiver, updateWaiver } from './op
 export { getTournamentKey } from './pool_changes';
 export { getWeeklyAdjustedScores } from './selectors/champion_points';
 export {
+  getIsAwaitingKeepers,
   getIsKeeperDraft,
   getKeeperDeadline,
   getLeagueDraft,

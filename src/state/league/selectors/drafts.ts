@@ -33,6 +33,10 @@ export function getIsKeeperDraft(state: RootState, leagueId: string): boolean {
   return checkIsKeeperLeague(league) && !hasDrafted;
 }
 
+/** Whether its teams may name their keepers. */
+export const getIsAwaitingKeepers = (state: RootState, leagueId: string) =>
+  selectLeague(state, leagueId)?.status === 'pre_draft' && getIsKeeperDraft(state, leagueId);
+
 export const getKeeperDeadline = createSelector(
   [
     (state: RootState, leagueId: string) => selectLeague(state, leagueId)?.metadata,

@@ -1,18 +1,15 @@
-import { LEAGUE_STATUS } from '@/constants/league';
 import { openGlobalModal } from '@/core/message_bus';
+import { useAppSelector } from '@/core/store';
 import { CollapsingTitleScreen, useAppNavigation } from '@/navigation';
-import { checkIsKeeperLeague } from '@/rules/league';
+import { getIsAwaitingKeepers } from '@/state/league';
 import { RowButton } from '@/ui/buttons';
-import { useLeagueRound, useLeagueValue } from '../../hooks';
+import { useLeagueRound } from '../../hooks';
 import { TeamRows } from '../team_rows';
 
 export function EditLeagueRostersScreen({ leagueId }: { leagueId: string }) {
   const { navigate } = useAppNavigation();
   const week = useLeagueRound(leagueId);
-  const hasKeepers = useLeagueValue(
-    leagueId,
-    (league) => league?.status === LEAGUE_STATUS.PRE_DRAFT && checkIsKeeperLeague(league),
-  );
+  const hasKeepers = useAppSelector((state) => getIsAwaitingKeepers(state, leagueId));
   return (
     <CollapsingTitleScreen title="Edit Rosters">
       <TeamRows

@@ -4,7 +4,6 @@ import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { showAlert } from '@/core/message_bus';
 import { navigateMain } from '@/navigation';
-import { checkIsKeeperLeague } from '@/rules/league';
 import { isFaabLeague } from '@/rules/waivers';
 import type { League } from '@/state/league';
 import { isFeatureEnabled } from '@/state/preference';
@@ -108,6 +107,7 @@ export function listCommissionerTiles(league: League): Tile[] {
 export function listGeneralGroups(
   league: League,
   member: Membership,
+  isAwaitingKeepers: boolean,
 ): { title: string; entries: MenuEntry[] }[] {
   const { league_id: leagueId, draft_id: draftId, sport, season_type: seasonType } = league;
   const { settings } = league;
@@ -126,7 +126,7 @@ export function listGeneralGroups(
         {
           ...described(options.keepers),
           icon: 'lock-closed-outline',
-          isShown: checkIsKeeperLeague(league) && league.status === LEAGUE_STATUS.PRE_DRAFT,
+          isShown: isAwaitingKeepers,
           open: () => navigateMain('EditLeagueKeepersScreen', { leagueId }),
         },
         {

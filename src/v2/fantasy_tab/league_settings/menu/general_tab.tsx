@@ -3,10 +3,11 @@ import { LEAGUE_STATUS } from '@/constants/league';
 import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { alertReason } from '@/core/message_bus';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import {
   createSupplementalDraft,
+  getIsAwaitingKeepers,
   type League,
   leaveLeague,
   updateLeagueOrdering,
@@ -36,6 +37,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
   const { send } = useSending();
   const { league_id: leagueId, sport, season_type: seasonType, status } = league;
   const member = useMembership(leagueId);
+  const isAwaitingKeepers = useAppSelector((state) => getIsAwaitingKeepers(state, leagueId));
   const isPool = isBracketLeague(sport, seasonType);
   const { options, supplementalDraft } = KEYS.mainSettings.general;
   const leaveTitle = localize(isPool ? options.leave.cbbTitle : options.leave.title);
@@ -99,7 +101,7 @@ export function GeneralTab({ league, exit, showTutorial }: GeneralTabProps) {
 
   return (
     <>
-      {listGeneralGroups(league, member).map(({ title, entries }) => (
+      {listGeneralGroups(league, member, isAwaitingKeepers).map(({ title, entries }) => (
         <SettingsSection key={title} title={title}>
           {entries.map((entry, index) => (
             <SettingsMenuItem

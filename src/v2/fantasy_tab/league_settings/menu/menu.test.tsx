@@ -1,10 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
+import { getLeague } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreenWithLayers } from '@/test/render_screen';
 import { press, typeInto } from '@/test/user';
+import { EditLeagueGeneralSettingsScreen } from '../rules/edit_league_general_settings_screen';
 import { LeagueSettingsScreen } from './league_settings_screen';
 
 const session = liveSession();
@@ -38,6 +40,20 @@ it.each([
   show(name);
   await screen.findByText('Leave league');
   expect(screen.queryByText('First, schedule a draft') !== null).toBe(isTaught);
+});
+
+it('asks before a draft in mid-season for no keepers, nor how many teams there are', async () => {
+  const { league_id: leagueId } = findLeague('Finders Keepers');
+  const add = `mutation { create_supplemental_draft(league_id: "${leagueId}") { status } }`;
+  expect((await session.askAs('ada', add)).errors).toBeUndefined();
+  await appStore.dispatch(getLeague(leagueId, true));
+  show('Finders Keepers');
+  expect(await screen.findByText('My team')).toBeOnTheScreen();
+  expect(screen.queryByText('Keepers')).not.toBeOnTheScreen();
+  screen.unmount();
+  renderScreenWithLayers(<EditLeagueGeneralSettingsScreen leagueId={leagueId} />);
+  expect(await screen.findByRole('button', { name: 'SAVE' })).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Teams')).not.toBeOnTheScreen();
 });
 
 it('offers a member no tools, but the way out', async () => {

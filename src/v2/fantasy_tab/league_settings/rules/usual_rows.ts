@@ -45,6 +45,10 @@ export const listDays = (): SettingOption[] => [
   { value: 3, name: '3', description: localize(common.days) },
 ];
 
+/** A league can go back to a draft in mid-season. */
+const isNew = ({ status, settings }: League) =>
+  status === LEAGUE_STATUS.PRE_DRAFT && !settings.last_scored_leg;
+
 /** Members read the number beside the league's name. */
 export const teamCountRow = (isShown?: RuleRow['isShown']): RuleRow => ({
   key: 'num_teams',
@@ -58,12 +62,12 @@ export const teamCountRow = (isShown?: RuleRow['isShown']): RuleRow => ({
   },
   alsoChanges: (count, { settings: { playoff_teams: most = 0 } }) =>
     most > Number(count) ? { playoff_teams: Number(count) } : {},
-  isFixed: ({ status }) => status !== LEAGUE_STATUS.PRE_DRAFT,
+  isFixed: (league) => !isNew(league),
   isShown,
 });
 
-export const isBeforeDraft: RuleRow['isShown'] = ({ status }, isEditable) =>
-  isEditable && status === LEAGUE_STATUS.PRE_DRAFT;
+export const isBeforeDraft: RuleRow['isShown'] = (league, isEditable) =>
+  isEditable && isNew(league);
 
 export const leagueTypeRow = (): RuleRow => ({
   key: 'type',

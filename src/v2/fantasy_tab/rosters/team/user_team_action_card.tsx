@@ -2,8 +2,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { messagePeople } from '@/features/direct_messages/message_people';
 import { checkTradeDeadline, startTrade } from '@/features/trades/open_trade_center';
 import { navigateMain } from '@/navigation';
-import { checkIsKeeperLeague, hasPassedTradeDeadline } from '@/rules/league';
+import { hasPassedTradeDeadline } from '@/rules/league';
 import {
+  getIsAwaitingKeepers,
   getIsShowLeagueTrade,
   getKeeperDeadline,
   getMyRosterId,
@@ -59,11 +60,9 @@ export function UserTeamActionCard({
   const isMyRoster = useAppSelector((state) =>
     getUserRosterIds(state, leagueId, state.auth.user?.user_id).includes(rosterId),
   );
-  const keeperDeadline = useAppSelector((state) => {
-    const league = state.league.leaguesMap[leagueId];
-    const isDue = checkIsKeeperLeague(league) && league.status === 'pre_draft';
-    return isDue ? getKeeperDeadline(state, leagueId) : undefined;
-  });
+  const keeperDeadline = useAppSelector((state) =>
+    getIsAwaitingKeepers(state, leagueId) ? getKeeperDeadline(state, leagueId) : undefined,
+  );
   // After the deadline it stays, to say why there are no more trades.
   const hasTrades = useAppSelector((state) => {
     const league = state.league.leaguesMap[leagueId];
