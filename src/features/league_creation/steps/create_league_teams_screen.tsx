@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { OptionPressable } from '@/ui/options';
@@ -14,22 +13,18 @@ import { CreationStep } from './creation_step';
 import { CHANGEABLE } from './texts';
 import { useStepChoice } from './use_step_choice';
 
-const ROWS = [
-  [4, 6, 8, 10],
-  [12, 14, 16, 18],
-  [20, 22, 24, 32],
-];
+const ROW_LENGTH = 4;
 const USUAL_SIZE = 10;
 
 export function CreateLeagueTeamsScreen(choices: NewLeague) {
   const { navigate } = useAppNavigation();
   const styles = themed.useThemedStyles();
   const diameter = useAppSelector(({ device }) => (device.isSmallScreen ? 70 : 80));
-  // A competition's few clubs have players for as many teams.
-  const rows = isLeagueOfLegends(choices.sport)
-    ? [listTeamCounts(choices.sport).map(({ value }) => Number(value))]
-    : ROWS;
-  const usual = Math.min(USUAL_SIZE, Math.max(...rows.flat()));
+  const sizes = listTeamCounts(choices.sport).map(({ value }) => Number(value));
+  const rows = sizes.flatMap((_, index) =>
+    index % ROW_LENGTH ? [] : [sizes.slice(index, index + ROW_LENGTH)],
+  );
+  const usual = Math.min(USUAL_SIZE, Math.max(...sizes));
   const [numTeams, setNumTeams] = useStepChoice('numTeams', choices.numTeams ?? usual);
   const getLook = useChoiceLook(choices.sport);
   const league = { ...choices, numTeams };

@@ -12,7 +12,7 @@ export const countUpTo = (last: number, first = 0) =>
 export const listTeamCounts = (sport: string) =>
   listNumbers(
     (sport === 'vcs' || sport === 'cblol' ? [4, 6, 8] : [4, 6, 8, 10]).concat(
-      isLeagueOfLegends(sport) ? [] : [12, 14, 16],
+      isLeagueOfLegends(sport) ? [] : [12, 14, 16, 18, 20, 22, 24, 32],
     ),
   );
 
