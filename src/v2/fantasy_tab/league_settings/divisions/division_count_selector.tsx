@@ -28,6 +28,9 @@ export function DivisionCountSelector({
   onSelect,
 }: DivisionCountSelectorProps) {
   const { secondaryText } = useAppTheme();
+  const least = Math.floor(teams / selectedNum);
+  // The league may have got more teams, or fewer, since it was divided.
+  const size = teams % selectedNum ? `${least} or ${least + 1} teams` : counted(least, 'team');
   return (
     <View>
       <SectionHeaderRow title="Num of Divisions" />
@@ -40,7 +43,7 @@ export function DivisionCountSelector({
       />
       {selectedNum !== 0 && (
         <AppText color={secondaryText} style={styles.note}>
-          {`(Each division will have ${counted(teams / selectedNum, 'team')})`}
+          {`(Each division will have ${size})`}
         </AppText>
       )}
     </View>

@@ -6,7 +6,7 @@ import { liveSession } from '@/test/live_session';
 import { recordBus } from '@/test/record_bus';
 import { renderScreen, renderScreenWithLayers } from '@/test/render_screen';
 import { press, pressFirst, typeInto } from '@/test/user';
-import { listDivisionCounts } from './division_count_selector';
+import { DivisionCountSelector, listDivisionCounts } from './division_count_selector';
 import { EditLeagueDivisionsMembersScreen } from './edit_league_divisions_members_screen';
 import { EditLeagueDivisionsNumScreen } from './edit_league_divisions_num_screen';
 import { UnassignedDivisionTeamsWarning } from './unassigned_division_teams_warning';
@@ -41,6 +41,11 @@ it.each([
   [7, [0]],
 ])('%i teams split evenly into %j divisions', (teams, counts) => {
   expect(listDivisionCounts(teams).map(({ value }) => value)).toEqual(counts);
+});
+
+it('says how large divisions become that a league has outgrown', () => {
+  renderScreen(<DivisionCountSelector numOfTeamsInLeague={14} selectedNum={4} />);
+  expect(screen.getByText('(Each division will have 3 or 4 teams)')).toBeOnTheScreen();
 });
 
 it('a new number deals the teams out anew, under no names', async () => {
