@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { isLeagueOfLegends } from '@/constants/sports';
+import { isBracketLeague, isLeagueOfLegends } from '@/constants/sports';
 import { AnalyticsTracker } from '@/core/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { COLUMN, SecondChoice, useFormRequest } from '@/features/sign_in';
@@ -67,6 +67,7 @@ export function InviteScreen() {
   const invited = useInvited(link);
   const [isOptedIn, setIsOptedIn] = useState(false);
   const { kind, leagueId, rulesAddress, sport } = invited;
+  const isPool = kind === 'league' && isBracketLeague(sport, invited.told.season_type);
 
   useSafeSingleEffect(() => {
     AnalyticsTracker.trackAmplitudeScreen('JOIN_INVITE', { sport, inviteType: link.type });
@@ -150,7 +151,7 @@ export function InviteScreen() {
               loading={join.loading}
               onPress={() => join.submit()}
               showDisableGrayBackground
-              text={sport === 'cbb' && kind === 'league' ? 'JOIN POOL' : JOIN_TEXTS[kind]}
+              text={isPool ? 'JOIN POOL' : JOIN_TEXTS[kind]}
             />
             <SecondChoice
               onPress={decline}

@@ -92,7 +92,7 @@ export function NotificationLeagueCreatedConfirmation({
         <PlainConfirmation
           description={localize(isPool ? keys.cbbDescription : keys.description)}
           league={league}
-          title={localize(keys.header)}
+          title={localize(isPool ? keys.cbbHeader : keys.header)}
         />
       </>
     );

@@ -28,6 +28,7 @@ export const notification = {
   leagueCreated: {
     header: 'Your league is ready',
     description: 'Invite your friends and set a time for the draft.',
+    cbbHeader: 'Your pool is ready',
     cbbDescription: 'Invite your friends and fill out your bracket.',
   },
 };

@@ -28,6 +28,7 @@ export const notification = {
   leagueCreated: {
     header: 'Tu liga está lista',
     description: 'Invita a tus amigos y fija la hora del draft.',
+    cbbHeader: 'Tu quiniela está lista',
     cbbDescription: 'Invita a tus amigos y llena tu bracket.',
   },
 };

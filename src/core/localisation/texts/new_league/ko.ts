@@ -28,6 +28,7 @@ export const notification = {
   leagueCreated: {
     header: '리그가 만들어졌습니다',
     description: '친구를 초대하고 드래프트 시간을 정하세요.',
+    cbbHeader: '브래킷 그룹이 만들어졌습니다',
     cbbDescription: '친구를 초대하고 대진표를 채워 보세요.',
   },
 };

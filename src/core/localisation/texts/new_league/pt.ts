@@ -28,6 +28,7 @@ export const notification = {
   leagueCreated: {
     header: 'Sua liga está pronta',
     description: 'Convide seus amigos e marque o horário do draft.',
+    cbbHeader: 'Seu bolão está pronto',
     cbbDescription: 'Convide seus amigos e preencha sua chave.',
   },
 };

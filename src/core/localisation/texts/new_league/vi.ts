@@ -28,6 +28,7 @@ export const notification = {
   leagueCreated: {
     header: 'Giải của bạn đã sẵn sàng',
     description: 'Hãy mời bạn bè và đặt giờ draft.',
+    cbbHeader: 'Nhóm dự đoán của bạn đã sẵn sàng',
     cbbDescription: 'Hãy mời bạn bè và điền nhánh đấu của bạn.',
   },
 };

@@ -1,3 +1,4 @@
+import { isBracketLeague } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain, openLeague, openSoloOverUnder } from '@/navigation';
@@ -50,8 +51,8 @@ function ChannelInvite({ inviteData, onJoined, ...look }: InviteProps) {
 
 const WEB_ADDRESS = /https?:\/\/(?:\S|\n)*/g;
 
-function getLeagueTexts(sport?: string | null) {
-  const kind = (sport === 'cbb' && 'POOL') || (sport === 'lounge' && 'SQUAD');
+function getLeagueTexts(isPool: boolean, sport?: string | null) {
+  const kind = (isPool && 'POOL') || (sport === 'lounge' && 'SQUAD');
   if (kind) return { label: `INVITATION TO ${kind}`, join: `JOIN ${kind}`, goTo: `GO TO ${kind}` };
   const { title, action, confirmed } = KEYS.commentEmbedInvite.league;
   return { label: localize(title), join: localize(action), goTo: localize(confirmed) };
@@ -59,11 +60,12 @@ function getLeagueTexts(sport?: string | null) {
 
 function LeagueInvite({ inviteData, title, ...look }: InviteProps) {
   const { league_id: leagueId = '', name = '', description, avatar, sport } = inviteData.metadata;
+  const isPool = isBracketLeague(sport ?? undefined, inviteData.metadata.season_type);
   const dispatch = useAppDispatch();
   const isMember = useAppSelector(({ league }) => league.leagues.includes(leagueId));
-  const noun = sport === 'cbb' ? 'pool' : 'league';
+  const noun = isPool ? 'pool' : 'league';
   const { error, ...join } = useJoin(inviteData, `You have joined the ${noun}!`);
-  const texts = getLeagueTexts(sport);
+  const texts = getLeagueTexts(isPool, sport);
 
   function goToLeague() {
     if (sport !== 'lounge') return openLeague(leagueId);
