@@ -1,3 +1,4 @@
+import { getFantasyNumWeeksForSport } from '@/constants/seasons';
 import { counted } from '@/utils/text';
 import { hashText } from '../../random';
 import { makeUpPlayers } from '../players';
@@ -102,8 +103,10 @@ const competition = (
 function inSeason(key: string, firstId: number, bestOf: number, names: string) {
   const teams = listTeams(names);
   const planWeek = planRegularWeek(key, teams, bestOf);
-  const weeks = { weeks: 9, usualWeek: 4, playoffWeek: 9 };
-  return competition(key, firstId, teams, { seasonType: 'regular', ...weeks, planWeek });
+  // As many as a new league plays.
+  const weeks = getFantasyNumWeeksForSport(key)!;
+  const format = { seasonType: 'regular', weeks, usualWeek: 4, playoffWeek: 9, planWeek };
+  return competition(key, firstId, teams, format);
 }
 
 function inPlayoffs(key: string, firstId: number, names: string) {
