@@ -3,6 +3,8 @@ import type { LolWeeklyReport } from '@/rules/reports';
 import { chatOf } from '../chat/state';
 import { createTestWorld, teamOf } from '../fixtures/world';
 import { seasonOf } from '../sport/sports';
+import { followCorrection } from './corrections';
+import { playoffBrackets } from './playoffs';
 import { matchupOf } from './state';
 
 const { world, ada, ask, league, stop } = createTestWorld({ hasLolLeagues: true });
@@ -64,6 +66,22 @@ test('a week’s report names its champions, and who was the fastest', async () 
       base_points: expect.any(Number),
     }),
   );
+});
+
+test('after a corrected semifinal, the bans of the new opponents count in the final', async () => {
+  const state = league('Spring Sprint');
+  const { league_id: id, settings } = state.league;
+  const final = settings.leg;
+  const [one, other] = matchupOf(state, final - 1, playoffBrackets(state).bracket[0].w!);
+  expect(one.points).toBeGreaterThan(other.points);
+  other.custom_points = one.points + 1;
+  followCorrection(world, state, final - 1);
+
+  const legs = [...state.legs.get(final)!.values()];
+  const points = legs.map((leg) => leg.points);
+  const recalculate = `recalculate_matchup_scoring(league_id: "${id}", round: ${final})`;
+  expect((await ask(ada, `mutation { ${recalculate} }`)).errors).toBeUndefined();
+  expect(points).toEqual(legs.map((leg) => leg.points));
 });
 
 test('whoever comes to a team without a bench takes the place of the one who goes', async () => {

@@ -5,7 +5,7 @@ import { followCorrection } from './corrections';
 import { scoreLeg } from './scoring';
 import { findManagedLeague, legRecord } from './state';
 import type { LeagueState, MatchupLeg } from './types';
-import { legsOf, upToDate } from './weeks';
+import { followNewOpponents, legsOf, upToDate } from './weeks';
 
 declare module '../domain' {
   interface Happenings {
@@ -61,12 +61,13 @@ export const scheduleMutations: Record<string, Resolver> = {
   }),
 
   update_opponents: changeWeek<WeekArguments & { roster_ids?: number[]; matchup_ids?: number[] }>(
-    (legs, { roster_ids: rosterIds = [], matchup_ids: matchupIds = [] }) => {
+    (legs, { round, roster_ids: rosterIds = [], matchup_ids: matchupIds = [] }, world, state) => {
       if (rosterIds.length !== matchupIds.length) {
         throw new Refusal('Every team needs a matchup.', 'invalid_request');
       }
       const changed = rosterIds.map((rosterId) => findLeg(legs, rosterId));
       for (const [index, leg] of changed.entries()) leg.matchup_id = matchupIds[index];
+      followNewOpponents(world, state, round);
     },
     asRecords,
   ),

@@ -161,6 +161,12 @@ export function endWeek(world: World, state: LeagueState, { sport }: Season): vo
   world.tell('league_week_ended', { state, week });
 }
 
+/** In League of Legends an opponent's bans weigh on a team's points, so another one changes them. */
+export function followNewOpponents(world: World, state: LeagueState, week: number): void {
+  if (!seasonOf(world, state.league)?.sport.countsEveryGame) return;
+  for (const leg of state.legs.get(week)!.values()) scoreLeg(world, state, leg);
+}
+
 /** A corrected score may send other teams on: the later rounds are paired anew. */
 export function redrawPlayoffs(world: World, state: LeagueState, corrected: number): void {
   const { league, legs } = state;
@@ -175,8 +181,9 @@ export function redrawPlayoffs(world: World, state: LeagueState, corrected: numb
       const leg = held ? Object.assign(held, { matchup_id: drawn.matchup_id }) : drawn;
       if (!held) openLeg(world, state, leg);
       legs.get(week)!.set(rosterId, leg);
-      announceLeg(world, leg);
     }
+    followNewOpponents(world, state, week);
+    for (const leg of legs.get(week)!.values()) announceLeg(world, leg);
     for (const [rosterId, leg] of before ?? []) {
       if (!legs.get(week)!.has(rosterId)) announceLeg(world, leg, 'matchup_leg_deleted');
     }
