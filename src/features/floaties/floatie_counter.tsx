@@ -15,7 +15,9 @@ export const FloatieCounter = (props: FloatieCounterProps) => (
 );
 
 function Counter({ topicId, upvotes, style }: FloatieCounterProps) {
-  const [count, setCount] = useState(() => upvotes || localFloatiesState[topicId] || 0);
+  const [count, setCount] = useState(() =>
+    Math.max(upvotes ?? 0, localFloatiesState[topicId] ?? 0),
+  );
   useFloaties(topicId, ({ length }) => setCount((before) => before + length));
   return (
     <AppText numberOfLines={1} style={style}>

@@ -26,6 +26,8 @@ export const floatieEffects: Effects = {
   'topic/LOAD_TOPICS_COMPLETED': takeUpvotes,
   'topic/LOAD_TRENDING_TOPICS_COMPLETED': takeUpvotes,
   'topic/LOAD_TRENDING_CHANNEL_TOPICS_COMPLETED': takeUpvotes,
+  'topic/LOAD_LATEST_TOPICS_COMPLETED': takeUpvotes,
+  'topic/LOAD_TOPIC_FEED_COMPLETED': takeUpvotes,
   'auth/LOGOUT_COMPLETED': () => {
     for (const parentId of Object.keys(counts)) delete counts[parentId];
     ownCheers.clear();
