@@ -21,6 +21,20 @@ test('a channel is found, joined, marked and left', async ({ page }) => {
   await expect(button(page, 'JOIN Baseball')).toBeVisible();
 });
 
+test('a private channel is left only after a question, and then closes', async ({ page }) => {
+  await signIn(page, BEN);
+  await openFeed(page, BEN);
+  const channel = button(page, 'The back room').first();
+  await channel.click();
+  for (const answer of ['Cancel', 'Leave']) {
+    await press(page, 'Channel menu');
+    await page.getByText('Leave channel').click();
+    await press(page, answer);
+  }
+  await expect(button(page, 'Manage preferences')).toBeVisible();
+  await expect(channel).toHaveCount(0);
+});
+
 test('what an admin changes about a channel shows in another browser', async ({
   page: ada,
   openAs,

@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { showReasonIfFailed } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { DefaultHeader, navigateMainNested } from '@/navigation';
+import { DefaultHeader, navigateMainNested, useAppNavigation } from '@/navigation';
 import { type Channel, leaveChannel, updateChannelFavorite } from '@/state/channel';
 import { getPermissions } from '@/state/role';
+import { useSending } from '@/ui/hooks';
 import { Icon, type IconName } from '@/ui/icons';
 import { ContextMenuDefault } from '@/ui/menus';
 import { useAppTheme } from '@/ui/theme';
+import { leaveScreen } from '@/utils/leave_screen';
 
 export const openChannelNotifications = ({ channel_id: channelId, name }: Channel) =>
   navigateMainNested('ChannelManagementStack', 'ChannelNotificationsScreen', {
@@ -31,11 +33,28 @@ interface Entry {
 export function ChannelMenu({ channelId, onShowHidden }: ChannelMenuProps) {
   const { primaryText, salmon } = useAppTheme();
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { send } = useSending();
   const channel = useAppSelector((state) => state.channel.channelsMap[channelId]);
   const permissions = useAppSelector((state) => getPermissions(state, channelId));
   if (!channel) return <DefaultHeader.ContentPlaceholder />;
 
   const isFavorite = !!channel.is_favorite;
+  const { is_private: isPrivate, name } = channel;
+  const leave = () =>
+    send({
+      // Nobody finds it again by himself.
+      ask: isPrivate
+        ? {
+            title: `Leave ${name}?`,
+            message: 'This channel is private: you can’t join it again by yourself.',
+            confirm: 'Leave',
+            isDestructive: true,
+          }
+        : undefined,
+      request: () => dispatch(leaveChannel(channelId)),
+      onSuccess: () => isPrivate && leaveScreen(navigation),
+    });
   const entries: (Entry | false | undefined)[] = [
     {
       text: 'Notifications',
@@ -59,7 +78,7 @@ export function ChannelMenu({ channelId, onShowHidden }: ChannelMenuProps) {
       text: 'Leave channel',
       icon: 'exit-outline',
       isHarmful: true,
-      run: () => dispatch(leaveChannel(channelId)).then(showReasonIfFailed),
+      run: leave,
     },
   ];
   const shown = entries.filter((entry) => !!entry);
