@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppStore } from '@/core/store';
 import { TopicHeaderCard } from '@/features/topics/header/topic_header_card';
 import { ChatHeader, DefaultHeader, LEAGUE_HEADER_HEIGHT, useAppNavigation } from '@/navigation';
 import { setRecentActivitySearch } from '@/state/search';
+import { getTopic } from '@/state/topic';
 import { resetIsOpenFromPush } from '@/state/ui';
 import { Icon } from '@/ui/icons';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
@@ -46,6 +47,7 @@ export function ChatScreen({
   const { chatType, parentId, channelId } = place;
   const styles = themed.useThemedStyles();
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
 
@@ -53,8 +55,11 @@ export function ChatScreen({
     dispatch(setRecentActivitySearch(chatType, parentId));
     return () => {
       dispatch(resetIsOpenFromPush());
+      // The lists beneath were told of no more than the latest of its messages.
+      if (chatType === 'topic' && channelId && getState().auth.user)
+        dispatch(getTopic(channelId, parentId));
     };
-  }, [dispatch, chatType, parentId]);
+  }, [dispatch, getState, chatType, parentId, channelId]);
 
   return (
     <View style={styles.screen}>
