@@ -144,6 +144,26 @@ it('still has the running offers of an auction when an earlier sale is undone', 
   expect((await test.ask(test.ada, offers)).data.draft_offers).toEqual([{ amount: 1 }]);
 });
 
+it('has the heir of a team nominate in the place of its owner', async () => {
+  const state = test.league('Back Porch Bowl');
+  const { league, rosters } = state;
+  await refusalOf(test.ada, inDraft(league.draft_id, 'update_draft_type', 'type: "auction"'));
+  const order = JSON.stringify([test.ben.user_id]);
+  const seat = inDraft(league.draft_id, 'update_draft_order', `draft_order: ${order}`);
+  await refusalOf(test.ada, seat);
+  await setStatus(league.draft_id, 'drafting');
+  const bens = teamOf(state, test.ben);
+  const other = [...rosters.values()].find(
+    ({ owner_id: id }) => id && ![test.ada.user_id, test.ben.user_id].includes(id),
+  )!;
+  const heir = other.owner_id!;
+  bens.co_owners = [heir];
+  other.owner_id = null;
+  await refusalOf(test.ben, `leave_league(league_id: "${league.league_id}") { name }`);
+  const { draft } = test.world.drafts.get(league.draft_id!)!;
+  expect(draft.metadata.nominating_user_id).toBe(heir);
+});
+
 it('waits no longer than a minute for a nomination where an auction’s settings name no time', async () => {
   const { draft_id: id } = test.league('Back Porch Bowl').league;
   await refusalOf(test.ada, inDraft(id, 'update_draft_type', 'type: "auction"'));

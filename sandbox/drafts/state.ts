@@ -67,6 +67,8 @@ export function followLeague(world: World, state: DraftState): DraftState {
       }),
     );
     draft.metadata.roster_ids = rosterIds.join();
+    const { nominating_slot: slot } = draft.metadata;
+    if (slot) draft.metadata.nominating_user_id = usersBySlot(draft)[Number(slot) - 1] ?? '';
     return state;
   }
   delete draft.metadata.roster_ids;
