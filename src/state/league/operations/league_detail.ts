@@ -110,14 +110,22 @@ export function getLeagueDetail(
   });
 }
 
-/** For a league that hasn't been opened: its page brings them too. */
-export const getOpenTransactions =
-  (leagueId: string): Operation<Promise<unknown>> =>
-  async (dispatch) => {
-    const answer = await dispatch(getAllLeagueTransactions(leagueId, [], [], [], OPEN_STATUSES));
-    if (answer.transactions) await dispatch(catchUpOnDecisions(leagueId, answer.transactions));
-    return answer;
-  };
+/** For leagues that haven't been opened: their pages bring them too. */
+export const getOpenTransactions = (leagueIds: readonly string[]): Operation<Promise<unknown>> =>
+  keepingLiveChanges(async (dispatch) => {
+    const fieldOf = (id: string) => transactionsField(id, { statuses: OPEN_STATUSES });
+    const { data = {}, errors } = await sendQuery(
+      'open_transactions',
+      Object.fromEntries(leagueIds.map((id) => [id, fieldOf(id)])),
+    );
+    for (const leagueId of leagueIds) {
+      const transactions = data[leagueId];
+      if (!transactions) continue;
+      dispatch({ type: 'league/GET_LEAGUE_TRANSACTIONS_COMPLETED', transactions, leagueId });
+      await dispatch(catchUpOnDecisions(leagueId, transactions));
+    }
+    return { errors };
+  });
 
 /** What is held as open and no longer listed so was decided while the device wasn't listening. */
 const catchUpOnDecisions =

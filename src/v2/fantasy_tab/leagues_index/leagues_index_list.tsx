@@ -20,6 +20,7 @@ import { getListedLeagueIds } from './listed_leagues';
 import { LeagueNavListItem } from './rows/league_nav_list_item';
 import { ManagedLeagueNavListItem } from './rows/managed_league_nav_list_item';
 import { MockDraftCard } from './rows/mock_draft_card';
+import { OpenTransactionsLoader } from './rows/open_transactions_count';
 
 /** Two cards stand side by side where both have room. */
 const TWO_COLUMNS_WIDTH = 720;
@@ -54,37 +55,40 @@ export function LeaguesIndexList() {
   };
 
   return (
-    <FlatList
-      keyboardShouldPersistTaps="handled"
-      {...scrollViewProps}
-      onContentSizeChange={onContentSizeChange}
-      onScroll={onScroll}
-      columnWrapperStyle={columns > 1 ? styles.columns : undefined}
-      contentContainerStyle={[styles.content, { paddingBottom: height + previewHeight + 12 }]}
-      data={items}
-      key={columns}
-      ListEmptyComponent={<FantasyTabDefaultView />}
-      ListFooterComponent={items.length > 0 ? <MockDraftCard /> : undefined}
-      keyExtractor={(item) => (typeof item === 'string' ? item : item.event_id)}
-      numColumns={columns}
-      ref={list}
-      refreshControl={
-        <RefreshControl
-          colors={[theme.mint]}
-          onRefresh={refresh}
-          progressBackgroundColor={theme.backgroundCard}
-          refreshing={isRefreshing}
-          tintColor={theme.mint}
-        />
-      }
-      renderItem={({ item }) =>
-        typeof item === 'string' ? (
-          <LeagueNavListItem leagueId={item} />
-        ) : (
-          <ManagedLeagueNavListItem eventItem={item} />
-        )
-      }
-    />
+    <>
+      <OpenTransactionsLoader />
+      <FlatList
+        keyboardShouldPersistTaps="handled"
+        {...scrollViewProps}
+        onContentSizeChange={onContentSizeChange}
+        onScroll={onScroll}
+        columnWrapperStyle={columns > 1 ? styles.columns : undefined}
+        contentContainerStyle={[styles.content, { paddingBottom: height + previewHeight + 12 }]}
+        data={items}
+        key={columns}
+        ListEmptyComponent={<FantasyTabDefaultView />}
+        ListFooterComponent={items.length > 0 ? <MockDraftCard /> : undefined}
+        keyExtractor={(item) => (typeof item === 'string' ? item : item.event_id)}
+        numColumns={columns}
+        ref={list}
+        refreshControl={
+          <RefreshControl
+            colors={[theme.mint]}
+            onRefresh={refresh}
+            progressBackgroundColor={theme.backgroundCard}
+            refreshing={isRefreshing}
+            tintColor={theme.mint}
+          />
+        }
+        renderItem={({ item }) =>
+          typeof item === 'string' ? (
+            <LeagueNavListItem leagueId={item} />
+          ) : (
+            <ManagedLeagueNavListItem eventItem={item} />
+          )
+        }
+      />
+    </>
   );
 }
 

@@ -4,7 +4,7 @@ import { getOpenTransactions } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
-import { OpenTransactionsCount } from './open_transactions_count';
+import { OpenTransactionsCount, OpenTransactionsLoader } from './open_transactions_count';
 
 const session = liveSession();
 
@@ -18,10 +18,15 @@ it("counts the user's open trades and claims, and forgets what was decided unhea
       (status === 'pending' || (type === 'trade' && status === 'proposed')),
   );
   expect(open.length).toBeGreaterThan(1);
-  renderScreen(<OpenTransactionsCount leagueId={leagueId} />);
+  renderScreen(
+    <>
+      <OpenTransactionsLoader />
+      <OpenTransactionsCount leagueId={leagueId} />
+    </>,
+  );
   await screen.findByText(`${open.length}`);
 
   for (const transaction of open) transaction.status = 'failed';
-  await act(() => appStore.dispatch(getOpenTransactions(leagueId)));
+  await act(() => appStore.dispatch(getOpenTransactions([leagueId])));
   await waitFor(() => expect(screen.queryByRole('img')).toBeNull());
 });
