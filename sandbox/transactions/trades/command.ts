@@ -4,7 +4,7 @@ import { findLeague, findRoster } from '../../leagues/state';
 import type { Transaction } from '../../leagues/types';
 import { tradesIn } from '../records';
 import { agree, awaitedIn, type Dealing, expire, reject, settle } from './course';
-import { objectToOffer } from './objections';
+import { objectToAgreement } from './objections';
 
 /** Plays the made-up managers who have yet to answer. ada and ben, the first people, answer for themselves. */
 const asOthers = (answer: (dealing: Dealing, rosterId: number) => void) => (dealing: Dealing) => {
@@ -17,7 +17,8 @@ const asOthers = (answer: (dealing: Dealing, rosterId: number) => void) => (deal
 };
 
 function acceptIfSound(dealing: Dealing, rosterId: number): void {
-  if (!objectToOffer(dealing.world, dealing.state, dealing.trade)) agree(dealing, rosterId);
+  const { world, state, trade } = dealing;
+  if (!objectToAgreement(world, state, trade, rosterId)) agree(dealing, rosterId);
 }
 
 /** Which trades a step concerns, and what it does to each. */

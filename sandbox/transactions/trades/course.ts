@@ -6,7 +6,7 @@ import { findLeague } from '../../leagues/state';
 import type { LeagueState, Transaction } from '../../leagues/types';
 import { carryOut, fail, objectToHoldings } from '../moves';
 import { saveTransaction, tradesIn } from '../records';
-import { objectToCrowding } from './objections';
+import { objectToFullTeams } from './objections';
 
 /** How an offer or a trade can end without anything changing hands, and what its record then says. */
 const ENDINGS = {
@@ -130,10 +130,7 @@ export function releaseTeam(world: World, { roster, from }: Happenings['team_los
 /** Carries a trade out, unless something in it has moved meanwhile or a team has filled up. */
 export function settle(dealing: Dealing): void {
   const { world, state, trade } = dealing;
-  const crowded = trade.roster_ids.find((id) => objectToCrowding(world, state, trade, id));
-  const objection =
-    objectToHoldings(world, state, trade) ??
-    (crowded && 'A team has no room left for the players it would get.');
+  const objection = objectToHoldings(world, state, trade) ?? objectToFullTeams(world, state, trade);
   if (objection) fail(world, state, trade, objection);
   else carryOut(world, state, trade);
   tell(dealing, objection ? 'failed' : 'completed');

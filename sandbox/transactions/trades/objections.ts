@@ -71,15 +71,14 @@ const OBJECTIONS: Objection[] = [
   },
 ];
 
-/** What speaks against an offer: asked when it is made, and of each team that accepts it. */
+/** What speaks against an offer, also when it is made: a team without room may still make some. */
 export const objectToOffer = (world: World, state: LeagueState, offer: Transaction) =>
   OBJECTIONS.reduce<ReturnType<Objection>>(
     (found, object) => found || object(offer, state, world),
     undefined,
   );
 
-/** Each team must have room by the time it agrees. */
-export function objectToCrowding(
+function objectToCrowding(
   world: World,
   state: LeagueState,
   { adds, drops }: Transaction,
@@ -89,3 +88,24 @@ export function objectToCrowding(
   const team = findRoster(state, rosterId);
   return objectToRoom({ world, state, team, added: ofTeam(adds), dropped: ofTeam(drops) });
 }
+
+export const objectToFullTeams = (
+  world: World,
+  state: LeagueState,
+  trade: Transaction,
+  rosterIds = trade.roster_ids,
+) =>
+  rosterIds.some((id) => objectToCrowding(world, state, trade, id))
+    ? 'A team has no room left for the players it would get.'
+    : undefined;
+
+/** What speaks against a team's agreeing to an offer: it needs room, and so do those who agreed before. */
+export const objectToAgreement = (
+  world: World,
+  state: LeagueState,
+  offer: Transaction,
+  rosterId: number,
+) =>
+  objectToOffer(world, state, offer) ||
+  objectToCrowding(world, state, offer, rosterId) ||
+  objectToFullTeams(world, state, offer, offer.consenter_ids);

@@ -15,7 +15,7 @@ import {
   transactionRecord,
 } from '../records';
 import { agree, awaitedIn, type Dealing, propose, reject, settle } from './course';
-import { objectToCrowding, objectToOffer } from './objections';
+import { objectToAgreement, objectToOffer } from './objections';
 
 interface OfferArguments extends MoveArguments {
   draft_picks?: string[];
@@ -32,14 +32,6 @@ const dealingOf = ({ world, state, person }: Call, trade: Transaction): Dealing 
   trade,
   actorId: person.user_id,
 });
-
-/** Gives the caller's team among those, if it may agree to the offer. */
-function findAgreeingTeam(call: Call, offer: Transaction, among: number[]): number {
-  const { world, state } = call;
-  const { roster_id: rosterId } = findOwnTeam(call, among);
-  refuseIf(objectToOffer(world, state, offer) || objectToCrowding(world, state, offer, rosterId));
-  return rosterId;
-}
 
 function checkAnswerable(call: Call, offer: Transaction): void {
   findOwnTeam(call, offer.roster_ids);
@@ -66,7 +58,8 @@ export const tradeMutations: Record<string, Resolver> = {
       roster_ids: [...picksIn(goods), ...paymentsIn(goods)].flatMap(({ from, to }) => [from, to]),
       settings: args.expires_at ? { expires_at: args.expires_at } : {},
     });
-    offer.consenter_ids = [findAgreeingTeam(call, offer, offer.roster_ids)];
+    offer.consenter_ids = [findOwnTeam(call, offer.roster_ids).roster_id];
+    refuseIf(objectToOffer(call.world, call.state, offer));
     if (args.reject_transaction_id) {
       const countered = findTransaction(call.state, args.reject_transaction_id, 'trade');
       checkAnswerable(call, countered);
@@ -80,7 +73,9 @@ export const tradeMutations: Record<string, Resolver> = {
     decision((call, dealing) => {
       const { trade } = dealing;
       refuseIf(trade.status !== 'proposed' && CLOSED);
-      agree(dealing, findAgreeingTeam(call, trade, awaitedIn(trade)));
+      const { roster_id: rosterId } = findOwnTeam(call, awaitedIn(trade));
+      refuseIf(objectToAgreement(call.world, call.state, trade, rosterId));
+      agree(dealing, rosterId);
       refuseIf(trade.status === 'failed' && trade.metadata.notes);
     }),
   ),

@@ -113,11 +113,14 @@ it('ends a trade with the last veto that is needed, and closes the poll', async 
   expect(trade.status).toBe('rejected');
 });
 
-it('refuses a full roster, a player under review, and anything after the deadline', async () => {
+it('refuses an agreement without room, a player under review, and anything after the deadline', async () => {
   const { state, own, other, offer, change, decide } = open('The Long Haul');
   const { ada, ben } = test;
   const many = benchOf(other).slice(0, 4);
-  expect(await change(ada, 'propose_trade', gift(other, own, many))).toMatch(/roster is full/);
+  expect(await change(ada, 'propose_trade', gift(other, own, many))).toBeUndefined();
+  const wish = state.transactions.at(-1)!;
+  expect(await decide(ben, 'accept_trade', wish)).toMatch(/no room/);
+  expect(wish.status).toBe('proposed');
   expect(await change(ben, 'propose_trade', gift(other, own, many))).toBeUndefined();
   expect(await decide(ada, 'accept_trade', state.transactions.at(-1)!)).toMatch(/roster is full/);
 
