@@ -106,15 +106,19 @@ describe('accounts', () => {
     }
   });
 
-  test('so does the token of a deleted account', async () => {
+  test('so does the token of a deleted account, whose number is free again', async () => {
     const token = await signIn('ben', 'touchdown2');
     await ask(
       'mutation { delete_user(email_or_phone_or_username: "ben", password: "touchdown2") { user_id } }',
       { token },
     );
     const { status } = await ask('{ me { user_id } }', { token });
+    const known = await ask(
+      '{ login_context_by_email_or_phone_or_username(email_or_phone_or_username: "+12025550102") }',
+    );
     sandbox.reset();
     expect(status).toBe(401);
+    expect(Object.values(known.data)).toEqual([null]);
   });
 
   test('a code signs in only where one was sent', async () => {

@@ -138,6 +138,8 @@ export const signInResolvers: Domain['resolvers'] = {
       if (account.passwordHash) requirePassword(context.world, person, password);
       else requireRightCode(context.world, person.display_name, password);
       account.isDeleted = true;
+      // Whoever comes back begins anew, with the same number if he likes.
+      Object.assign(person, { email: null, phone: null });
       return person;
     },
   },
