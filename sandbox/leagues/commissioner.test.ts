@@ -205,3 +205,17 @@ test('a longer regular season has matchups in the weeks that it gains, a shorter
   expect(await movePlayoffs(week)).toMatch(/before they begin/);
   await movePlayoffs(start);
 });
+
+test('whoever joins by a link is no longer asked to share a team there', async () => {
+  const test = createTestWorld();
+  const asked = () =>
+    [...test.world.requests].filter(
+      ({ request_type, requestee_id }) =>
+        request_type === 'co_owner' && requestee_id === test.ben.user_id,
+    ).length;
+  expect(asked()).toBe(1);
+  await test.ask(test.ben, 'mutation { use_code(code: "lakeside") { code } }');
+  expect(teamOf(test.league('Lakeside Lineups'), test.ben)).toBeDefined();
+  expect(asked()).toBe(0);
+  test.stop();
+});

@@ -26,7 +26,11 @@ export function admit(world: World, leagueId: string, person: Person) {
   const state = findLeague(world, leagueId);
   if (!state.members.has(person.user_id)) requireRoom(state);
   joinLeague(world, state, person);
-  closeRequests(world, { request_type: 'league', type_id: leagueId, requestee_id: person.user_id });
+  const toHim = { type_id: leagueId, requestee_id: person.user_id };
+  closeRequests(world, { ...toHim, request_type: 'league' });
+  // Whoever has a team can't share another's.
+  if (rostersOf(state, person.user_id).length > 0)
+    closeRequests(world, { ...toHim, request_type: 'co_owner' });
 }
 
 export const leagueInvitation: RequestKind = {
