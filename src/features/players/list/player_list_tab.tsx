@@ -53,6 +53,7 @@ export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: L
     place,
     chosen,
     column,
+    positionFilter,
   );
   const minMode = useIsTableMode(toggleId, sport);
   const statKeys = useAppSelector(

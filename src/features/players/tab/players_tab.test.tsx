@@ -161,6 +161,17 @@ describe('a ranking', () => {
     expect(screen.queryByText('PASS YD')).not.toBeOnTheScreen();
   });
 
+  it('finds those for the injured reserve, who are not projected for the week', async () => {
+    const league = idOf('The Long Haul');
+    await dispatch(getLeagueDetail(league, [], false, 'nfl'));
+    renderScreenWithLayers(<PlayerListTab leagueId={league} listType="available" sport="nfl" />);
+    await screen.findByText(/^Week \d+ Projections$/);
+    await press('IR');
+    await screen.findByText(/^\d{4} Projections$/);
+    await screen.findAllByText('PROJ');
+    expect(screen.queryByText('No players found')).not.toBeOnTheScreen();
+  });
+
   it('saves its columns only while every position has one', async () => {
     renderScreenWithLayers(<PlayerListTab leagueId={leagueId} listType="available" sport="nfl" />);
     await pressLabel('Stat columns');

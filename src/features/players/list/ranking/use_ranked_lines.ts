@@ -21,10 +21,16 @@ export function useRankedLines(
   place: ListPlace,
   chosen: ListSettings | undefined,
   column?: string,
+  positionFilter?: string,
 ) {
   const { sport } = place;
   const calendar = useAppSelectorShallowEqual((state) => getListCalendar(state, place));
-  const asked = useAppSelectorShallowEqual((state) => chosen ?? getDefaultSettings(state, place));
+  const asked = useAppSelectorShallowEqual((state): ListSettings => {
+    if (chosen) return chosen;
+    const usual = getDefaultSettings(state, place);
+    // Whoever is injured has no line in the present week.
+    return positionFilter === 'IR' ? { ...usual, period: 'season_total' } : usual;
+  });
   const { scoringType, scoringSettings, leagueType } = useAppSelectorShallowEqual((state) =>
     getListScoring(state, place, asked),
   );
