@@ -12,7 +12,15 @@ test('a mascot is bought, unveiled and cheers for its team; the shop tells what 
   await page.evaluate(`openScreen('MascotShopScreen', ${params})`);
 
   await page.getByText('Random mascot').click();
+  await platform.control('hang', { operation: 'purchase_item_with_cookies' });
   await press(page, /^RANDOM MASCOT/, 'Yep');
+  // Over another page it would be in the way.
+  await page.evaluate(`openScreen('KitGallery', { page: 'tabs' })`);
+  await page.getByText('All about POOL').waitFor();
+  await platform.control('release');
+  await expect(page.getByText('You have a new mascot!')).toBeVisible();
+  await expect(page.getByText('NEW MASCOT')).toBeHidden();
+  await page.goBack();
   await expect(page.getByText('NEW MASCOT')).toBeVisible();
   await press(page, 'Cheer for my team');
   await expect(page.getByText('Random Mascot')).toBeHidden();

@@ -59,6 +59,8 @@ export function MascotRevealModal({
 /** How much of the height the stage takes, and where on it the mascot's feet are. */
 const STAGE = 0.78;
 const FLOOR = 0.85;
+/** Here its light has ended. */
+const EDGE = 0.9;
 const FEET = 0.08;
 const RISE = 24;
 const GROUND = '#1b1630';
@@ -66,7 +68,9 @@ const GROUND = '#1b1630';
 function Reveal({ mascot, top, hasLeague, onClose, ...props }: RevealProps) {
   const { width, height } = useAppWindowDimensions();
   const { tone, name: rarity } = getRarityClass(mascot.config.rarity_class);
-  const stageHeight = height * STAGE;
+  // On a turned phone the name would lie over the mascot's feet.
+  const [footHeight, setFootHeight] = useState(0);
+  const stageHeight = Math.min(height * STAGE, (height - footHeight) / EDGE);
   const size = Math.min(width * 0.9, stageHeight * 0.62);
 
   const [isThere, setIsThere] = useState(false);
@@ -88,7 +92,7 @@ function Reveal({ mascot, top, hasLeague, onClose, ...props }: RevealProps) {
         end={{ x: 0.5, y: 1 }}
         gradient={[`${GROUND}00`, GROUND]}
         start={{ x: 0.5, y: 0 }}
-        style={[styles.dusk, { top: stageHeight * 0.9, height: stageHeight * 0.1 }]}
+        style={[styles.dusk, { top: stageHeight * EDGE, height: stageHeight * (1 - EDGE) }]}
       />
       <Animated.View style={[styles.mascot, place]}>
         <MascotImage
@@ -108,7 +112,10 @@ function Reveal({ mascot, top, hasLeague, onClose, ...props }: RevealProps) {
         size={28}
         style={[styles.close, { top: top + 10 }]}
       />
-      <SafeAreaBottomContainer style={styles.foot}>
+      <SafeAreaBottomContainer
+        onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+        style={styles.foot}
+      >
         <AppText role="heading" style={styles.name}>
           {mascot.name}
         </AppText>

@@ -251,7 +251,8 @@ export function MascotShopScreen({ leagueId, defaultTo, showModal }: MascotShopS
           setNewMascot(undefined);
           goBack();
         }}
-        visible={!!newMascot}
+        // Whoever has turned to another page meets it when he is back.
+        visible={!!newMascot && isFocused}
       />
     </View>
   );
