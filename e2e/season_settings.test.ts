@@ -67,8 +67,10 @@ test('the keeper deadline on a team’s card leads to its keepers', async ({ pag
   const { world } = await platform.start();
   const { league } = [...world.leagues.values()].find((one) => one.league.name === KEEPERS)!;
   league.status = 'pre_draft';
+  league.settings.last_scored_leg = 0;
   league.metadata.keeper_deadline = '1';
-  world.drafts.get(league.draft_id!)!.draft.start_time = world.now() + 7 * DAY;
+  const { draft } = world.drafts.get(league.draft_id!)!;
+  Object.assign(draft, { status: 'pre_draft', start_time: world.now() + 7 * DAY });
   await signIn(page, ADA);
   await dismissDraftNotice(page);
   await openTeam(page, KEEPERS);
