@@ -3,6 +3,7 @@ import { isBracketLeague, isFantasyScoringSupportedForSport } from '@/constants/
 import { openGlobalModal } from '@/core/message_bus';
 import { type Operation, useAppDispatch, useAppSelector } from '@/core/store';
 import { navigateMain } from '@/navigation';
+import { hasTouchScreen } from '@/platform/touch_screen';
 import { generateLeagueDescription } from '@/rules/league';
 import { setShowInvitedLeagueModal } from '@/state/native_ui';
 import { useSelfOpening } from '@/ui/sheets';
@@ -32,6 +33,8 @@ const introduce =
       openGlobalModal({ modal: 'tutorial_swiper', modalParams });
       return true;
     }
+    // A mouse turns pages by their tabs.
+    if (!hasTouchScreen()) return false;
     // It names the tabs of football and basketball; the others have their own.
     const hasUsualTabs = isFantasyScoringSupportedForSport(league.sport);
     if (hasUsualTabs && !nativePopup.dismissedMap.leagueSwipeTutorial) {

@@ -1,0 +1,2 @@
+/** Whether fingers can swipe here. */
+export const hasTouchScreen = () => true;

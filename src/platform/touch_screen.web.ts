@@ -1,0 +1,1 @@
+export const hasTouchScreen = () => navigator.maxTouchPoints > 0;
