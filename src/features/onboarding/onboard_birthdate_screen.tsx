@@ -35,12 +35,13 @@ export function OnboardBirthdateScreen() {
     navigation.navigate('OnboardNotificationScreen');
   });
   const error = fault ?? form.error;
+  const isReady = isComplete && !fault;
 
   return (
     <ConsentPage
       footer={
         <GradientButton
-          disable={!isComplete || !!fault}
+          disable={!isReady}
           loading={form.loading}
           onPress={() => form.submit()}
           showDisableGrayBackground
@@ -56,6 +57,7 @@ export function OnboardBirthdateScreen() {
           autoFocus
           error={error}
           label="birthdate"
+          onSubmit={() => isReady && form.submit()}
           onUpdate={(...parts) => setBirthdate(parts.join('-'))}
         />
       </View>

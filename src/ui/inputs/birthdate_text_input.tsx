@@ -13,6 +13,8 @@ interface BirthdateTextInputProps {
   autoFocus?: boolean;
   /** With the texts as they were typed; whether they make a date is for the owner to say. */
   onUpdate?: (month: string, day: string, year: string) => void;
+  /** At Enter, or the keyboard's own button. */
+  onSubmit?: () => void;
   /** "YYYY-MM-DD" */
   prefilledDate?: string;
   /** What is wrong with the date. */
@@ -36,6 +38,7 @@ export function BirthdateTextInput({
   label,
   autoFocus,
   onUpdate,
+  onSubmit,
   prefilledDate,
   error,
 }: BirthdateTextInputProps) {
@@ -69,6 +72,7 @@ export function BirthdateTextInput({
               {...getInputProps(part)}
               accessibilityLabel={name}
               autoFocus={part === 0 && autoFocus && !prefilledDate}
+              onSubmitEditing={onSubmit}
               placeholder={placeholder}
               style={[styles.input, { width }]}
             />

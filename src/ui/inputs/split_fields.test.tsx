@@ -20,8 +20,10 @@ test('a code is reported when it is complete, and its error shows only then', ()
 });
 
 test('a birthdate takes digits alone, and backspace reaches into the part before', () => {
-  const onUpdate = jest.fn();
-  render(<BirthdateTextInput onUpdate={onUpdate} prefilledDate="1990-07-04" />);
+  const [onUpdate, onSubmit] = [jest.fn(), jest.fn()];
+  render(<BirthdateTextInput onSubmit={onSubmit} onUpdate={onUpdate} prefilledDate="1990-07-04" />);
+  fireEvent(screen.getByLabelText('Year'), 'submitEditing');
+  expect(onSubmit).toHaveBeenCalledTimes(1);
   expect(onUpdate).toHaveBeenLastCalledWith('07', '04', '1990');
   typeInto('Month', '0x');
   typeInto('Day', '');

@@ -12,6 +12,8 @@ interface SSNTextInputProps {
   backgroundColor?: string;
   /** With the nine digits, or with an empty text while any is missing. */
   onUpdate?: (number: string) => void;
+  /** At Enter, or the keyboard's own button. */
+  onSubmit?: () => void;
 }
 
 const LABEL = 'social security number';
@@ -19,7 +21,12 @@ const LENGTHS = [3, 2, 4];
 const WIDTHS = ['27%', '18%', '36%'] as const;
 
 /** A social security number in its three parts. */
-export function SSNTextInput({ autoFocus, backgroundColor, onUpdate }: SSNTextInputProps) {
+export function SSNTextInput({
+  autoFocus,
+  backgroundColor,
+  onUpdate,
+  onSubmit,
+}: SSNTextInputProps) {
   const styles = themed.useThemedStyles();
   const [texts, setTexts] = useState(['', '', '']);
   const { partInFocus, getInputProps, coverProps } = useDigitParts(LENGTHS, texts, (changed) => {
@@ -45,6 +52,7 @@ export function SSNTextInput({ autoFocus, backgroundColor, onUpdate }: SSNTextIn
                 accessibilityLabel={`${LABEL}, part ${part + 1}`}
                 autoComplete="off"
                 autoFocus={part === 0 && autoFocus}
+                onSubmitEditing={onSubmit}
                 style={styles.digits}
               />
             </View>

@@ -51,6 +51,7 @@ export function DateOfBirth(step: StepProps) {
           autoFocus
           error={fault}
           label="birthdate"
+          onSubmit={goOn}
           onUpdate={takeParts}
           prefilledDate={inputData.dateOfBirth}
         />

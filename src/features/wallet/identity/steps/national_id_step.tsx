@@ -29,7 +29,12 @@ export function NationalIdentification({ inputData, assignDataAndStep }: StepPro
       title="Social Security Number"
     >
       <View style={fieldStyles.fields}>
-        <SSNTextInput autoFocus backgroundColor={backgroundDark} onUpdate={setNationalId} />
+        <SSNTextInput
+          autoFocus
+          backgroundColor={backgroundDark}
+          onSubmit={() => nationalId && goOn()}
+          onUpdate={setNationalId}
+        />
       </View>
       <View style={styles.note}>
         <Icon color={secondaryText} name="lock-closed" size={12} />
