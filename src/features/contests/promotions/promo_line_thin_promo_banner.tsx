@@ -26,6 +26,8 @@ interface ThinBannerProps {
   lineGroupId: string;
   analyticsSource: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Leads to the line itself, in place of the picks' tab. */
+  onPress?: () => void;
 }
 
 const GROUND = ['#4a2491', '#7d2fe0'] as const;
@@ -49,7 +51,8 @@ export function PromoLineThinPromoBanner(props: ThinBannerProps) {
   const end = useEnd(sport, line.game_id);
   const isNarrow = width < NARROW;
   const open = () => {
-    navigateMain('PicksTab');
+    if (props.onPress) props.onPress();
+    else navigateMain('PicksTab');
     AnalyticsTracker.trackPressPicksUpsell(analyticsSource, wagerType);
   };
   const subject = [player && getPlayerName(player), getFullLabelFromWagerType(sport, wagerType)];

@@ -36,6 +36,7 @@ import { BrowsePlayerPropsList } from './players/browse_player_props_list';
 import { InGamePlayerPropsList } from './players/in_game_player_props_list';
 import { PicksLinesPlaceholder } from './players/picks_lines_placeholder';
 import { PreGamePlayerPropsList } from './players/pre_game_player_props_list';
+import { PromotedLines } from './players/promoted_lines';
 import { type BoardTab, useBoard } from './use_board';
 import { WagerTypeHorizontalSelector } from './wagers/wager_type_horizontal_selector';
 
@@ -96,6 +97,8 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
   // Upright, the header may have gone too early: beside the players it leaves no hole.
   useDidUpdateEffect(() => show(), [isLow]);
   const counts = countByGame(useSlip(readGroups));
+  // One promotion at a time: with that which brought the user in, the players would begin too far down.
+  const isPromotionWaiting = useAppSelector(({ dfs }) => !!dfs.initialPromoData.promoId);
   const hasGame = selectedGameId !== BROWSE;
   const isAnySportPlayed = PicksService.Hooks.useEnabledPicksSports().data.length > 0;
 
@@ -150,6 +153,9 @@ export function PicksBoardContent(props: PicksBoardContentProps) {
       sport: selectedSport,
       selectedWagerType,
       isShowSearchBar: isSearching,
+      offers: !isSearching && !isPromotionWaiting && (
+        <PromotedLines gameId={hasGame ? selectedGameId : undefined} sport={selectedSport} />
+      ),
       empty,
     };
     if (!hasGame || searchText) {

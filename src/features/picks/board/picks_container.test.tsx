@@ -1,5 +1,6 @@
 import '@/test/measured_lists';
 import { linesOf } from '@sandbox/picks/market';
+import { promotedPairs } from '@sandbox/picks/promoted_lines';
 import {
   act,
   fireEvent,
@@ -29,8 +30,9 @@ import { selectLine } from '../slip/select_line';
 import { SoloOverUnderProvider } from '../slip/slip_context';
 import { useLinkedEntry } from '../start/use_linked_entry';
 import { PicksLineSelector } from './picks_line_selector';
+import { PromotedLines } from './players/promoted_lines';
 
-const { toasts } = recordBus();
+const { lastPosted, toasts } = recordBus();
 
 let demo: DemoSandbox;
 beforeAll(async () => {
@@ -94,6 +96,16 @@ it('takes a line from the board to the slip and back off it, and shows where it 
 
   await fireEvent.press(more);
   expect(entrySlip.read().numPlayers).toBe(0);
+});
+
+it('leads to the promoted lines of the sport, or of one game', async () => {
+  const { wager_type, subject_id, game_id } = promotedPairs(demo.sandbox.world)[0].usual;
+  await renderScreen(<PromotedLines gameId={game_id} sport="nfl" />);
+  await fireEvent.press((await screen.findAllByRole('button', { name: /PICK ON SALE/ }))[0]);
+  const modalParams = { playerId: subject_id, wagerType: wager_type, gameId: game_id };
+  expect(lastPosted('global_modal')).toMatchObject({ modalParams });
+  await screen.rerender(<PromotedLines gameId="another" sport="nfl" />);
+  expect(screen.queryByText('PICK ON SALE')).toBeNull();
 });
 
 it('says that an entry is in, even if the slip was closed before the answer came', async () => {

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ComponentProps, type ReactElement, useRef } from 'react';
+import { type ComponentProps, type ReactElement, type ReactNode, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -28,6 +28,8 @@ export interface BoardListProps {
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   isRefreshing: boolean;
   onRefresh: () => void;
+  /** Stands over the players. */
+  offers?: ReactNode;
 }
 
 interface PlayerGridProps extends BoardListProps {
@@ -69,6 +71,7 @@ export function PlayerGrid({
   onScroll,
   isRefreshing,
   onRefresh,
+  offers,
 }: PlayerGridProps) {
   const { lilac } = useAppTheme();
   const list = useRef<FlashListRef<string | undefined>>(null);
@@ -98,6 +101,7 @@ export function PlayerGrid({
       ListHeaderComponent={
         <>
           <GateBanner />
+          {offers}
           {!isEmpty && (
             <PlayerPropsSortHeader
               onTurnPages={() =>
