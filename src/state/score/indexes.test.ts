@@ -56,6 +56,17 @@ describe('basketball weeks', () => {
     expect(stateAfter([monday, later]).nbaScoreIdsByWeekForTeam['2026_1'].A[0].game_id).toBe(shown);
   });
 
+  it('takes a game that is moved out of its old week', () => {
+    const moved = { ...friday, week: 2, last_updated: 2 };
+    const { nbaScoreIdsForTeam } = stateAfter([monday, friday], [moved]);
+    expect(nbaScoreIdsForTeam['2026_1']).toEqual({
+      A: [monday.game_id],
+      B: [monday.game_id],
+      C: [],
+    });
+    expect(nbaScoreIdsForTeam['2026_2']).toEqual({ A: [friday.game_id], C: [friday.game_id] });
+  });
+
   it('leaves the pre-season out, and keeps the seasons apart', () => {
     const lastYear = game('20251222_A_B', { season: '2025', metadata: meeting('A', 'B') });
     const friendly = game('20261001_A_B', { season_type: 'pre', metadata: meeting('A', 'B') });

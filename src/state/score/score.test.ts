@@ -52,6 +52,12 @@ it('follows live scores, and leaves an answer that they have overtaken', async (
   expect(scoreReducer(getState().score, late)).toBe(getState().score);
 });
 
+it('shows a game only in the week to which it was moved', async () => {
+  dispatch(onScoreUpdated('nfl', game(3, { week: 4, last_updated: 5 })));
+  await waitFor(() => expect(findGame(4, 'SEA')?.game_id).toBe('game-3'));
+  expect(findGame(3, 'SEA')).toBeUndefined();
+});
+
 it('reports a failed request for plays as a failure, not as plays', async () => {
   server.answer(() => ({ status: 404 }));
   const { type } = await dispatch(getPlaysForWeek('nfl', 'regular', '2026', 1));

@@ -5,7 +5,7 @@ import { BENCH, EMPTY_SLOT, fillBestLineup, RESERVE, TAXI } from '@/rules/league
 import { calcScore, dynamicProjection, getPlayerStatLookUpKey } from '@/rules/scoring';
 import { getPlayerVariance } from '@/rules/win_chance';
 import type { Player, StatCategory } from '@/state/player';
-import { getTeamScoreKey } from '@/state/score/keys';
+import { getTeamGame } from '@/state/score/selectors/weeks';
 import { sumBy } from '@/utils/numbers';
 import type { League, Roster } from '../types';
 import { selectLeague } from './inputs';
@@ -85,11 +85,8 @@ function ratePlayers(
   return (players ?? []).map((playerId) => {
     const player = player_map?.[playerId];
     const [points, projection = 0] = [scored(playerId), projected(playerId)];
-    const gameKey = getTeamScoreKey(
-      { sport, season, seasonType: 'regular', week },
-      player?.team ?? '',
-    );
-    const game = state.score.scoresMap[state.score.teamScoreMap[sport]?.[gameKey]];
+    const gameWeek = { sport, season, seasonType: 'regular', week };
+    const game = getTeamGame(state, gameWeek, player?.team ?? '');
     // Without a game and without a projection it is his free week.
     const unplayed = projection ? WHOLE_GAME : 0;
     // The scoreboard of a finished game need not name a quarter, and would read as not begun.

@@ -14,10 +14,17 @@ const takesItsDay = (game: Game, index: number, games: readonly Game[]) =>
   game.status !== 'postponed' || !games.slice(0, index).some((one) => dayOf(one) === dayOf(game));
 
 /** Lays out anew the weeks of the teams concerned, from all their games that are held. */
-export function indexBasketballWeeks(state: ScoreState, _sport: string, changed: readonly Game[]) {
+export function indexBasketballWeeks(
+  state: ScoreState,
+  _sport: string,
+  changed: readonly Game[],
+  { scoresMap: before }: ScoreState,
+) {
   let { nbaScoreIdsForTeam: lists, nbaScoreIdsByWeekForTeam: days } = state;
   const done = new Set<string>();
-  for (const game of changed.filter(({ season_type }) => season_type !== 'pre')) {
+  // A game that has been moved also leaves a gap in its old week.
+  const concerned = [...changed, ...changed.flatMap(({ game_id }) => before[game_id] ?? [])];
+  for (const game of concerned.filter(({ season_type }) => season_type !== 'pre')) {
     const gameWeek = getWeekOfGame(game);
     const week = getNbaWeekKey(gameWeek.season, gameWeek.week);
     for (const team of getTeamsOfGame(game)) {

@@ -9,8 +9,13 @@ import { indexBasketballWeeks } from './basketball';
 import { indexCollegeTournament } from './college';
 import { indexLolPlayoffs } from './lol_playoffs';
 
-/** Gets a state that holds the given games, all of one sport, already. */
-type Index = (state: ScoreState, sport: string, games: readonly Game[]) => Partial<ScoreState>;
+/** Gets a state that holds the given games, all of one sport, already, and the one before it. */
+type Index = (
+  state: ScoreState,
+  sport: string,
+  games: readonly Game[],
+  before: ScoreState,
+) => Partial<ScoreState>;
 
 const isOfSeason = (held: Game | undefined, { sport, season }: Game) =>
   held?.sport === sport && held.season === season;
@@ -111,7 +116,7 @@ function indexSeason(state: ScoreState, answer: readonly Game[]): ScoreState {
     const ofSport = games.filter((game) => game.sport === sport);
     const own = isLeagueOfLegends(sport) ? indexLolPlayoffs : OWN_INDEXES[sport];
     for (const index of [indexWeeks, indexTeams, indexNextGame, own]) {
-      Object.assign(next, index?.(next, sport, ofSport));
+      Object.assign(next, index?.(next, sport, ofSport, state));
     }
   }
   return next;

@@ -16,7 +16,9 @@ export function getTeamGame(
   team: string,
 ): Game | undefined {
   const gameId = score.teamScoreMap[gameWeek.sport]?.[getTeamScoreKey(gameWeek, team)];
-  return gameId === undefined ? undefined : score.scoresMap[gameId];
+  const game = gameId === undefined ? undefined : score.scoresMap[gameId];
+  // It may have been moved since.
+  return game?.week === gameWeek.week ? game : undefined;
 }
 
 /** Whether all games of a week are here. */
