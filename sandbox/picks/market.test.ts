@@ -6,6 +6,7 @@ import type { Person } from '../domain';
 import { DOMAINS } from '../domains';
 import { nextThursday } from '../fixtures/thursday';
 import { createRandom } from '../random';
+import { rescheduleGame } from '../sport/reschedule_game';
 import { balancesOf, book, ledgerOf } from '../wallet/ledger';
 import { createWorld } from '../world';
 import { placeEntry } from './entries';
@@ -111,6 +112,25 @@ test('a market moves with the clock, always forward, and stands still without a 
   still.moveClock(still.world.now() + MINUTE);
   expect(linesOf(still.world, 'nba')[0]).toBe(line);
   still.stop();
+});
+
+test('a game that was called off comes back with newer lines, and a later one is its club’s last', () => {
+  const handle = start();
+  const { world, told, stop } = handle;
+  const [line] = linesOf(world, 'nba');
+  const season = world.markets.get('nba')!.season;
+  const game = season.findGame(line.game_id)!;
+  const reschedule = (to: 'postponed' | number) =>
+    rescheduleGame(world, { sport: 'nba', game_id: line.game_id, to }, handle);
+  reschedule('postponed');
+  const closed = told.find(({ event }) => event === 'line.closed')?.payload as LineGroup;
+  reschedule(0);
+  const [back] = linesOfGame(world, season, game);
+  expect(Number(back.updated_at)).toBeGreaterThan(Number(closed.updated_at));
+  reschedule(7);
+  const games = season.gamesOfClub(game.fixture.home, game.week);
+  expect(games.at(-1)?.fixture.gameId).toBe(line.game_id);
+  stop();
 });
 
 test('a start closes the lines of a game and opens its running ones, which a player never passes', () => {

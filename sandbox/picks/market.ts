@@ -143,12 +143,19 @@ const hasLines = (season: Season, game: SeasonGame, now: number) =>
   game.fixture.startTime < now + daysAdvancedToShowGamesWithoutLines(season.sport.key) * DAY &&
   season.openSidesOf(game).length === 0;
 
+/** After a game was called off they come back, newer than those that were closed. */
+const comingLines = (season: Season, game: SeasonGame): LineGroup[] =>
+  openingLines(season, game).map((line) => ({
+    ...line,
+    updated_at: game.rescheduledAt ?? line.updated_at,
+  }));
+
 function boardOf(world: World, season: Season, game: SeasonGame): Board {
   const { boards } = marketOf(world, season);
   const known = boards.get(game);
   if (known) return known;
   const lines = hasLines(season, game, world.now())
-    ? openingLines(season, game)
+    ? comingLines(season, game)
     : game.status === 'in_game'
       ? runningLines(season, game, world.now())
       : [];

@@ -30,6 +30,8 @@ const RESULTS = new Map<string, Standing>();
 export class SeasonGame {
   status: GameStatus;
   lastUpdated: number;
+  /** When it was last called off or given another date. */
+  rescheduledAt?: number;
   /** Seconds of playing time gone. */
   elapsed = 0;
   /** Somebody follows it play by play, however far the clock leaps. */
@@ -75,6 +77,7 @@ export class SeasonGame {
     this.elapsed = 0;
     this.running = undefined;
     this.lastUpdated = Math.max(now, this.lastUpdated + 1);
+    this.rescheduledAt = this.lastUpdated;
   }
 
   /** What has happened so far. */

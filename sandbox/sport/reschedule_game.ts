@@ -21,7 +21,8 @@ export const rescheduleGame: Command = (
     : season?.games.find(({ status }) => status === 'pre_game');
   if (!season || !game) throw new Refusal('There is no such game.', 'not_found');
   const { fixture } = game;
-  game.reschedule(world.now(), typeof to === 'number' ? fixture.startTime + to * DAY : to);
+  const plan = typeof to === 'number' ? fixture.startTime + to * DAY : to;
+  season.reschedule(game, world.now(), plan);
   announce(world, { season, games: [game], players: [] });
   const { home, away, startTime } = fixture;
   return { game_id: fixture.gameId, home, away, status: game.status, start_time: startTime };

@@ -15,6 +15,9 @@ const WEEKS_A_YEAR = 52;
 /** What is known of seasons, by their courses: kept across resets, which would work it all out again. */
 const KNOWN = new Map<string, Map<string, unknown>>();
 
+const sortByStart = (games: SeasonGame[]) =>
+  games.sort((first, second) => first.fixture.startTime - second.fixture.startTime);
+
 interface SeasonStart {
   /** When the world begins, and where the sport's present season stands then. */
   now: number;
@@ -125,6 +128,12 @@ export class Season {
     return this.gamesById.get(gameId ?? '');
   }
 
+  /** A game that has another date has another place among its clubs' games, too. */
+  reschedule(game: SeasonGame, ...change: Parameters<SeasonGame['reschedule']>): void {
+    game.reschedule(...change);
+    for (const games of [this.games, ...this.gamesByTeamAndWeek.values()]) sortByStart(games);
+  }
+
   /** The sides of a game that earlier games have still to decide. */
   openSidesOf({ fixture: { after } }: SeasonGame) {
     return (['home', 'away'] as const).filter(
@@ -226,13 +235,11 @@ export class Season {
   }
 
   private addWeek(week: number, fixtures: Fixture[]): void {
-    const games = fixtures
-      .map(
-        (fixture, index) =>
-          new SeasonGame(this.sport, week, fixture, this.scriptOf(week, index, fixture)),
-      )
-      .sort((first, second) => first.fixture.startTime - second.fixture.startTime);
-    for (const game of games) {
+    const games = fixtures.map(
+      (fixture, index) =>
+        new SeasonGame(this.sport, week, fixture, this.scriptOf(week, index, fixture)),
+    );
+    for (const game of sortByStart(games)) {
       this.games.push(game);
       this.gamesById.set(game.fixture.gameId, game);
       for (const team of [game.fixture.home, game.fixture.away]) {
