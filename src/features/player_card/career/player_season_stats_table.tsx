@@ -2,7 +2,7 @@ import { section } from '@/constants/stat_sections';
 import { useAppSelectorShallowEqual } from '@/core/store';
 import { getSeasonLabel } from '@/rules/players';
 import { getSeasonStatsForPlayer } from '@/state/player';
-import { FailedView, LoadingView } from '@/ui/feedback';
+import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing } from '@/ui/hooks';
 import { NO_VALUE } from '../grid/cells';
 import { getSeasonSections } from '../grid/sections';
@@ -32,6 +32,8 @@ export function PlayerSeasonStatsTable(props: PlayerSeasonStatsTableProps) {
         seasons.map((season) => dispatch(getSeasonStatsForPlayer(sport, playerId, season))),
       ),
   );
+  // A rookie's first one may be yet to begin.
+  if (seasons.length === 0) return <EmptyView isCompact title="No seasons yet" />;
   const hasLines = lines.some(Boolean);
   if (loading && !hasLines) return <LoadingView />;
 

@@ -6,6 +6,7 @@ import { loadPlayerDatabase } from '@/state/player';
 import { liveSession } from '@/test/live_session';
 import { renderScreen } from '@/test/render_screen';
 import { pressWhenShown } from '@/test/user';
+import { PlayerSeasonStatsTable } from '../career/player_season_stats_table';
 import { PlayerModal } from '../player_modal';
 
 const session = liveSession();
@@ -52,4 +53,10 @@ it('has a career outside a league, under one header', async () => {
   row('2025').getAllByText('17');
   expect(screen.getAllByText('GM')).toHaveLength(1);
   expect(screen.queryByText('TRANSACTION HISTORY')).not.toBeOnTheScreen();
+});
+
+it('says that a rookie has no career before his first season', async () => {
+  renderScreen(<PlayerSeasonStatsTable playerId="1" position="QB" seasons={[]} sport="nfl" />);
+  screen.getByText('No seasons yet');
+  expect(screen.queryByText('GM')).not.toBeOnTheScreen();
 });
