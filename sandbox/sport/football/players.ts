@@ -19,6 +19,8 @@ function createDefense(sport: string, { team, name }: Team): Player {
     first_name: words.slice(0, -1).join(' '),
     last_name: words.at(-1) ?? name,
     team,
+    // None of them is a rookie.
+    years_exp: 1,
   };
 }
 
