@@ -464,6 +464,7 @@ describe('of two withdrawals that differ', () => {
     await session.control('hang', { operation });
     const first = dispatch(card);
     expect((await answering(0, () => dispatch(more))).isDeclined).toBe(true);
+    await isUnderWay();
     await session.control('release', {});
     expect((await first).errors).toBeUndefined();
   });
