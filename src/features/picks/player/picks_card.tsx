@@ -8,7 +8,6 @@ import {
   getFlattenedLineGroupInfo,
   getShortLabelFromWagerType,
   getUniqueIdForLineGroup,
-  isLineGroupCorrelated,
   isLineGroupDisabledInArea,
 } from '@/rules/picks';
 import { getCachedUserLocation } from '@/state/location';
@@ -17,6 +16,7 @@ import { SafeAreaBottomContainer } from '@/ui/layout';
 import { Chip, useStartAtChosen } from '@/ui/options';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { PicksLineSelector } from '../board/picks_line_selector';
+import { findRival } from '../board/players/wager_controls';
 import { InGameOverUnderDataHandler } from '../lines/in_game_over_under_data_handler';
 import { PreGameOverUnderDataHandler } from '../lines/pre_game_over_under_data_handler';
 import { useGameOfLine } from '../lines/use_game_of_line';
@@ -33,7 +33,7 @@ function usePickedLine({ sport, playerId }: CardValues) {
   const groups = useSlip(({ lineGroupsMap }) => lineGroupsMap);
   const lineIds = useSlip(({ lineIdsMap }) => lineIdsMap);
   const group = useSelectedLineGroup(playerId, sport, groups);
-  return { groups, group, lineId: group && lineIds[getUniqueIdForLineGroup(group)] };
+  return { group, lineId: group && lineIds[getUniqueIdForLineGroup(group)] };
 }
 
 /** The first tab of a player's card in the picks: what speaks for and against each of his lines. */
@@ -97,6 +97,7 @@ export function PicksCardFoot(card: CardValues) {
   const picked = usePickedLine(card);
   const place = useAppSelector(getCachedUserLocation);
   const players = useAppSelector(({ player }) => player.playerInfoMap);
+  const rival = useSlip((slip) => group && findRival(group, card.player, slip, players));
   useGameOfLine(card.sport, group?.game_id);
   return (
     <>
@@ -117,9 +118,10 @@ export function PicksCardFoot(card: CardValues) {
             <PicksLineSelector
               buttonColor={backgroundCard}
               buttonSizes={BUTTONS}
-              disabled={isLineGroupCorrelated(group, card.player, picked.groups, players)}
+              disabled={!!rival}
               isUnsupportedInArea={isLineGroupDisabledInArea(group, place)}
               lineGroup={group}
+              notice={rival && `Not with ${rival}`}
               selectedLineGroup={picked.group}
               selectedLineId={picked.lineId}
               source={AnalyticsSources.ContestEntryAddPlayerSource.PlayerCard}
