@@ -2,7 +2,13 @@ import { type Domain, Refusal, type Resolver, requireUser } from '../domain';
 import { acceptRequest, answerRequests } from './answers';
 import { ask } from './kinds';
 import { seedRequests } from './seeds';
-import { closeRequests, findRequests, requestRecord, requireReachable } from './state';
+import {
+  closeRequests,
+  findRequests,
+  recountBetween,
+  requestRecord,
+  requireReachable,
+} from './state';
 
 type Role = 'requester_id' | 'requestee_id';
 
@@ -26,7 +32,7 @@ export const requestsDomain: Domain = {
   records: { requests: () => new Set() },
   seed: seedRequests,
   commands: { answer: answerRequests },
-  hears: { counters_wanted: (world) => world.requests },
+  hears: { counters_wanted: (world) => world.requests, block_changed: recountBetween },
   resolvers: {
     Query: {
       inbound_requests: listAs('requestee_id'),

@@ -1,7 +1,7 @@
-import { hasBlocked } from '../accounts/blocks';
+import { areParted, hasBlocked } from '../accounts/blocks';
 import { setCounters } from '../accounts/own_record';
 import { accountOf, requirePerson } from '../accounts/people';
-import { type Person, Refusal, type World } from '../domain';
+import { type Happenings, type Person, Refusal, type World } from '../domain';
 
 /** A request has no id: these four tell it from all others. */
 export interface RequestKey {
@@ -61,8 +61,19 @@ export function announceToBoth(world: World, request: RequestKey, event: string)
 
 function recount(world: World, { request_type: type, requestee_id: userId }: RequestKey) {
   const counter = type === 'co_owner' ? 'co_owner_request' : `${type}_requests`;
-  const { length } = findRequests(world, { request_type: type, requestee_id: userId });
-  setCounters(world, requirePerson(world, userId), { [counter]: length });
+  const person = requirePerson(world, userId);
+  // The app hides what somebody asks who is blocked.
+  const { length } = findRequests(world, { request_type: type, requestee_id: userId }).filter(
+    ({ requester_id: id }) => !areParted(world, person, id),
+  );
+  setCounters(world, person, { [counter]: length });
+}
+
+export function recountBetween(world: World, { people }: Happenings['block_changed']) {
+  const ids = people.map((person) => person.user_id);
+  for (const request of world.requests)
+    if (ids.includes(request.requester_id) && ids.includes(request.requestee_id))
+      recount(world, request);
 }
 
 /** Somebody else whom the person may approach. A block is not given away. */

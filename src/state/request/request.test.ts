@@ -94,7 +94,13 @@ it('follows the other side through a friendship, from asking to its end', async 
     `mutation { send_request(request_type: "friend", requestee_id: "${ada}", type_id: "${rosa}") { created } }`,
   );
   await waitFor(() => expect(askers('friend')).toEqual(['rosaellingham', 'juneapplegarth']));
-  await waitFor(() => expect(getState().auth.user?.notifications?.friend_requests).toBe(2));
+  const counts = (count: number) =>
+    waitFor(() => expect(getState().auth.user?.notifications?.friend_requests).toBe(count));
+  await counts(2);
+  await dispatch(blockUser(rosa));
+  await counts(1);
+  await dispatch(unblockUser(rosa));
+  await counts(2);
 });
 
 it('answers from the cache until something changes, also while an answer is on its way', async () => {
