@@ -126,6 +126,29 @@ it('catches up on what was deleted unheard, also while it stands further up', as
   expect(feed.getState().commentsWaitingToRenderCount).toBe(1);
 });
 
+it('brings the device’s copy of older messages up to date when they are read', async () => {
+  const [messageId] = postLines(120);
+  const first = openFeed();
+  await first.endsWith('Line 119');
+  for (const _page of [2, 3]) await first.feed.paginate('older');
+  first.close();
+  const publish = jest.spyOn(session.world, 'publish').mockImplementation(() => undefined);
+  await session.askAs(
+    'ben',
+    'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }',
+    { id: getParentId(), messageId },
+  );
+  publish.mockRestore();
+
+  const { feed, endsWith } = openFeed();
+  await endsWith('Line 119');
+  await waitFor(() => {
+    feed.checkAt(messageId);
+    expect(feed.getState().comments.map(({ text }) => text)).not.toContain('Line 0');
+  });
+  expect(feed.getState().comments.map(({ text }) => text)).toContain('Line 1');
+});
+
 it.each([true, false])(
   'catches up once requests get through again (at the end: %s)',
   async (isAtEnd) => {

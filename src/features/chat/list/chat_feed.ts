@@ -10,6 +10,7 @@ import {
   type CachedComment,
   CHAT_KEY,
   type ChatCacheEntry,
+  type Comment,
   getMessages,
   getNewerMessages,
   getOlderMessages,
@@ -83,6 +84,8 @@ export class ChatFeed {
   /** The newest message when the list left its end, and those of others that have come since. */
   private endId?: string | null;
   private readonly waitingIds = new Set<string>();
+  /** Of the device's copy, what no page has brought yet: it may have been changed or deleted since. */
+  private unchecked?: { fromId: string; toId: string };
 
   constructor(
     private readonly place: ChatPlace,
@@ -132,7 +135,8 @@ export class ChatFeed {
 
   readonly refresh = async () => {
     this.change({ isRefreshing: !this.state.isInitialLoading });
-    const { errors } = await appStore.dispatch(getMessages(this.place.parentId));
+    const { errors, messages } = await appStore.dispatch(getMessages(this.place.parentId));
+    this.noteUnchecked(messages);
     this.change({ isRefreshing: false, hasFailed: Boolean(errors) });
     this.goLive();
     return { errors };
@@ -175,8 +179,26 @@ export class ChatFeed {
     this.change({ hasFailed: Boolean(errors) });
     if (errors || !isAll || !pagedUntilId) return;
     // Those before may have been changed or deleted. The latest page would take a jump back.
-    await appStore.dispatch(getMessages(parentId, { before: adjustId(pagedUntilId, 1) }));
+    const page = { before: adjustId(pagedUntilId, 1) };
+    this.noteUnchecked((await appStore.dispatch(getMessages(parentId, page))).messages);
   }
+
+  /** Nothing has come where a page has failed. */
+  private noteUnchecked(page?: readonly Comment[], fromId = SyncStorage.get(this.key).ids[0]) {
+    const toId = page?.[0]?.message_id;
+    if (page) this.unchecked = isGreaterThan(toId, fromId) ? { fromId, toId: toId! } : undefined;
+  }
+
+  /** Whoever scrolls up into the device's copy gets it page by page as the server has it now. */
+  readonly checkAt = (topId: string) => {
+    const { unchecked } = this;
+    if (!unchecked || !isGreaterThan(unchecked.toId, topId)) return;
+    this.shareRun('check', async () => {
+      const page = getMessages(this.place.parentId, { before: unchecked.toId });
+      const { messages } = await appStore.dispatch(page);
+      if (unchecked === this.unchecked) this.noteUnchecked(messages, unchecked.fromId);
+    });
+  };
 
   readonly paginate = (end: 'older' | 'newer') => {
     const getPage = end === 'older' ? getOlderMessages : getNewerMessages;
@@ -196,6 +218,7 @@ export class ChatFeed {
       getMessages(parentId, { after: targetId, inclusive: true, replaceCache: true }),
     );
     const landingId = page.messages?.[0]?.message_id;
+    if (landingId) this.unchecked = undefined;
     // With what came before it in place already, nothing pushes the target about.
     if (landingId && targetId !== parentId) await appStore.dispatch(getOlderMessages(parentId));
     this.isChangingWindow = false;

@@ -112,6 +112,7 @@ export function useListScrolling(feed: ChatFeed, state: ChatFeedState) {
     const top = feed.getState().comments[index];
     if (!top) return;
     place.current.topKey = getCommentKey(top);
+    feed.checkAt(place.current.topKey);
     place.current.cut = above - (list.current?.getLayout(index)?.y ?? above);
   }
 
