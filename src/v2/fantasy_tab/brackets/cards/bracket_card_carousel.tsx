@@ -17,6 +17,8 @@ import { CreateBracketSlide } from './create_bracket_slide';
 
 const WIDEST_CARD = 360;
 const [SINGLE_HEIGHT, HEIGHT] = [288, 300];
+/** In place of an entry's id: the page after them. */
+const CREATE = -1;
 
 /** The user's own entries side by side, and after them the way to another one. */
 export function BracketCardCarousel({ leagueId }: { leagueId: string }) {
@@ -28,11 +30,19 @@ export function BracketCardCarousel({ leagueId }: { leagueId: string }) {
   const hasStarted = useHasTournamentStarted(leagueId);
   const isLocked = useArePicksLocked(leagueId);
   const { own } = usePoolStandings(leagueId);
-  const [chosen, setIndex] = useState(0);
+  const ownIds = own.map(({ rosterId }) => rosterId);
+  // Not its place: the table puts entries in another order with every point, and a new one anywhere.
+  const [front, setFront] = useState<number | undefined>(ownIds[0]);
+  const [knownIds, setKnownIds] = useState(ownIds);
+  if (own.length > 0 && String(ownIds) !== String(knownIds)) {
+    setKnownIds(ownIds);
+    setFront(ownIds.find((id) => !knownIds.includes(id)) ?? front);
+  }
 
-  const entries = own.length > 0 ? own.map(({ rosterId }) => rosterId) : [undefined];
+  const entries: (number | undefined)[] = own.length > 0 ? ownIds : [undefined];
   const pages = entries.length + (isSingle ? 0 : 1);
-  const index = Math.min(chosen, pages - 1);
+  const index = front === CREATE ? pages - 1 : Math.max(entries.indexOf(front), 0);
+  const setIndex = (page: number) => setFront(page < entries.length ? ownIds[page] : CREATE);
   const isCreating = index === entries.length;
   const cardWidth = Math.min(width - 32, WIDEST_CARD);
 

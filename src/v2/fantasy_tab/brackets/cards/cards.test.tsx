@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import {
   cloneTournamentPicks,
@@ -6,6 +6,7 @@ import {
   getBracketStandingsData,
   getLeagueDetail,
   getTournamentPicks,
+  updateTiebreaker,
 } from '@/state/league';
 import { findLeague } from '@/test/demo_session';
 import { liveSession } from '@/test/live_session';
@@ -86,6 +87,15 @@ it('clones into the entry that it has made, also after the picks were refused on
   expect(more).toEqual([]);
   expect(picksOf(clone)).toEqual(picksOf(source));
   expect(picksOf(clone)).toHaveLength(63);
+});
+
+it('keeps an entry in front wherever the table puts it', async () => {
+  renderScreen(<BracketCardCarousel leagueId={leagueId} />);
+  await screen.findByText('Glass Slippers');
+  const [first, second] = listOwn();
+  await act(() => dispatch(updateTiebreaker(leagueId, second, 200)));
+  expect(listOwn()).toEqual([second, first]);
+  screen.getByText('Glass Slippers');
 });
 
 it('puts no second clone into the entry that is on its way for the first', async () => {
