@@ -86,7 +86,7 @@ export function BracketCardCarousel({ leagueId }: { leagueId: string }) {
           {slides}
         </PageCarousel>
       </NavigationGestureView>
-      {!isSingle && own.length > 0 && (
+      {own.length > (isSingle ? 1 : 0) && (
         <Row style={styles.dots}>
           {entries.map((rosterId, page) => (
             <View
@@ -97,17 +97,21 @@ export function BracketCardCarousel({ leagueId }: { leagueId: string }) {
               ]}
             />
           ))}
-          <Touchable
-            hitSlop={12}
-            onPress={() => setIndex(entries.length)}
-            style={[styles.add, isCreating && styles.adding]}
-          >
-            <Icon color={isCreating ? theme.dark : theme.primaryText} name="add" size={12} />
-            <AppText style={[styles.addText, isCreating && styles.addingText]}>ADD</AppText>
-          </Touchable>
+          {!isSingle && (
+            <Touchable
+              hitSlop={12}
+              onPress={() => setIndex(entries.length)}
+              style={[styles.add, isCreating && styles.adding]}
+            >
+              <Icon color={isCreating ? theme.dark : theme.primaryText} name="add" size={12} />
+              <AppText style={[styles.addText, isCreating && styles.addingText]}>ADD</AppText>
+            </Touchable>
+          )}
         </Row>
       )}
-      {!isLocked && <FillInHint isSingle={isSingle} leagueId={leagueId} rosterId={entries[0]} />}
+      {!isLocked && (
+        <FillInHint isSingle={isSingle} leagueId={leagueId} rosterId={entries[index]} />
+      )}
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { LeagueSettingsCubeItem, SettingsMenuItem } from '@/ui/settings';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
 import { leaveScreen } from '@/utils/leave_screen';
 import { useLeagueSport } from '../../hooks';
+import { useArePicksLocked } from '../use_bracket';
 
 interface BracketSettingsScreenProps {
   leagueId: string;
@@ -30,6 +31,7 @@ export function BracketSettingsScreen({
   const dispatch = useAppDispatch();
   const { send } = useSending();
   const sport = useLeagueSport(leagueId);
+  const isLocked = useArePicksLocked(leagueId);
 
   const reset = () =>
     send({
@@ -71,7 +73,7 @@ export function BracketSettingsScreen({
           title="Bracket name"
         />
       </View>
-      {sport === 'cbb' && (
+      {sport === 'cbb' && !isLocked && (
         <SettingsMenuItem
           description="Clear all picks"
           mark={<Icon color={secondaryText} name="refresh" size={24} />}
