@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use, useEffect, useRef, useState } from 
 import { ScrollView, View } from 'react-native';
 import { stickerImages } from '@/assets/catalogues/stickers';
 import { Touchable } from '@/ui/buttons';
+import { MOVING_ROW_ID } from '@/ui/drag/second_tap';
 import { Picture, type PictureSource } from '@/ui/images';
 import { AppTabView, type TabBarProps, type TabSceneProps } from '@/ui/tabs';
 import { TabButton } from '@/ui/tabs/bars/bar_parts';
@@ -91,7 +92,11 @@ function MascotTabs({ bar, onShop, tabs }: MascotTabsProps) {
         ref={row}
         showsHorizontalScrollIndicator={false}
       >
-        <View accessibilityRole={tabs && 'tablist'} style={styles.tabs}>
+        <View
+          accessibilityRole={tabs && 'tablist'}
+          id={`${MOVING_ROW_ID}mascots`}
+          style={styles.tabs}
+        >
           {tabs?.navigationState.routes.map((route) => {
             const isCurrent = route.index === index;
             const { icon, activeIcon } = pages[route.index] ?? {};

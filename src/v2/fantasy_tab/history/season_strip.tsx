@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { MOVING_ROW_ID } from '@/ui/drag/second_tap';
 import { Chip } from '@/ui/options';
 
 interface SeasonStripProps {
@@ -27,6 +28,7 @@ export function SeasonStrip({ seasons, selected, onSelect }: SeasonStripProps) {
       ref={strip}
       contentContainerStyle={styles.seasons}
       horizontal
+      id={`${MOVING_ROW_ID}seasons`}
       role="tablist"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

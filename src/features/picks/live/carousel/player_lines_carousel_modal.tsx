@@ -8,6 +8,7 @@ import { getFlattenedLineGroupInfo, type InGameLineGroupsMap, type LineGroup } f
 import { getPlayerName } from '@/rules/players';
 import { getInGameSquadSports } from '@/state/dfs';
 import { CloseIconButton, Touchable } from '@/ui/buttons';
+import { MOVING_ROW_ID } from '@/ui/drag/second_tap';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { useLoadWhenMissing, useReturns } from '@/ui/hooks';
 import { SafeBlurView } from '@/ui/sheets';
@@ -167,6 +168,7 @@ function Avatars({ navigationState: { routes, index }, jumpTo }: TabBarProps) {
       <ScrollView
         contentContainerStyle={styles.avatars}
         horizontal
+        id={`${MOVING_ROW_ID}players`}
         keyboardShouldPersistTaps="handled"
         ref={strip}
         showsHorizontalScrollIndicator={false}
