@@ -32,6 +32,8 @@ export function AvatarChoice({ avatar, onChange, upload, size }: AvatarChoicePro
     if (address) onChange(address);
   };
   const onSelectAvatar = (chosen: string) => {
+    // It would take the place of this later choice.
+    cancelUpload();
     onChange(chosen);
     trackStep('set_avatar_done');
   };
