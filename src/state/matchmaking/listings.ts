@@ -50,15 +50,20 @@ export const searchMatchmakingLeagues = (
   filters: Partial<MatchmakingPreferences>,
   page: number,
   pageSize = LEAGUE_SEARCH_SIZE,
+  /** An answer that is no longer wanted changes nothing. */
+  isWanted = () => true,
 ) =>
   serverOperation({
     request: () =>
       requests.lobbySearchRequest({ ...filterArgs(filters), ...pageArgs(page, pageSize) }),
-    completed: (answers = []) => ({
-      type: 'matchmaking/SEARCH_MATCHMAKING_LEAGUES_COMPLETED',
-      lobbies: answers.map(parseResponse),
-      page,
-    }),
+    completed: (answers = []) =>
+      isWanted()
+        ? {
+            type: 'matchmaking/SEARCH_MATCHMAKING_LEAGUES_COMPLETED',
+            lobbies: answers.map(parseResponse),
+            page,
+          }
+        : undefined,
     failed: { type: 'matchmaking/SEARCH_MATCHMAKING_LEAGUES_ERROR' },
   });
 

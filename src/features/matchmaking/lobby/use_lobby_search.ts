@@ -46,13 +46,15 @@ export function useLobbySearch(game: MatchmakingGame) {
   const search = async (wishes: MatchmakingPreferences, page: number) => {
     const turn = latest.current.turn + 1;
     latest.current = { turn, wanted: describeSearch(wishes) };
+    const isLatest = () => turn === latest.current.turn;
+    const ask = (at: number) => dispatch(searchMatchmakingLeagues(wishes, at, undefined, isLatest));
     setIsSearching(true);
-    let answer = await dispatch(searchMatchmakingLeagues(wishes, page));
+    let answer = await ask(page);
     // Nothing new on this page, but perhaps on the first.
-    if (filterLobbySearchResults(answer.lobbies ?? []).length === 0) {
-      answer = await dispatch(searchMatchmakingLeagues(wishes, 0));
+    if (isLatest() && filterLobbySearchResults(answer.lobbies ?? []).length === 0) {
+      answer = await ask(0);
     }
-    if (turn !== latest.current.turn) return;
+    if (!isLatest()) return;
     setHasFailed(!!answer.errors);
     setIsSearching(false);
   };
