@@ -5,6 +5,7 @@ import { appStore } from '@/core/store';
 import { getGameKey, wasRequestSentToday } from '@/rules/matchmaking';
 import { getUsersInLeague } from '@/state/league';
 import { acceptRequest, cancelRequest, getAllRequests } from '@/state/request';
+import { blockUser } from '@/state/user';
 import { liveSession } from '@/test/live_session';
 import * as matchmaking from '.';
 
@@ -178,7 +179,10 @@ it('lets a commissioner open a lobby, invite people and accept one application o
   const open = findRequests(session.world, { request_type: 'matchmaking_request' });
   const asked = [waiting.user_id, session.idOf('zoewhitcombe')];
   expect(open.map((request) => request.requester_id)).toEqual(asked);
-  expect(matchmaking.getInboundRequestsForLobbyId(getState(), id)).toMatchObject(open);
+  const listAsking = () => matchmaking.getInboundRequestsForLobbyId(getState(), id);
+  expect(listAsking()).toMatchObject(open);
+  await dispatch(blockUser(waiting.user_id));
+  expect(listAsking()).toMatchObject([{ requester_id: asked[1] }]);
 
   await session.askAs(
     invited.username ?? '',

@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import { appStore, type RootState } from '@/core/store';
 import { getGameKey, type MatchmakingRequestType, readLeagueTags } from '@/rules/matchmaking';
+import { isAuthorHidden } from '@/state/local_data';
 import type { FriendRequest, RequestLists } from '@/state/request';
 import { sameList } from '@/utils/selectors';
 import type { ListedLobby, MatchmakingUser } from './types';
@@ -16,7 +17,12 @@ const listOf =
     state.request[kind][side] ?? NONE;
 
 const sentApplications = listOf('matchmaking_request', 'outbounds');
-const receivedApplications = listOf('matchmaking_request', 'inbounds');
+/** But of nobody whom either side has blocked. */
+const receivedApplications = createSelector(
+  [listOf('matchmaking_request', 'inbounds'), ({ localData }: RootState) => localData],
+  (requests, localData) =>
+    requests.filter(({ requester_id: id }) => !isAuthorHidden({ localData }, id)),
+);
 const sentInvites = listOf('matchmaking_invite', 'outbounds');
 const receivedInvites = listOf('matchmaking_invite', 'inbounds');
 
