@@ -3,7 +3,7 @@ import { befriend } from '@sandbox/friends/state';
 import { appStore } from '@/core/store';
 import { listMyContacts } from '@/state/contact';
 import { getProfile } from '@/state/profile';
-import { reportUser } from '@/state/user';
+import { blockUser, reportUser } from '@/state/user';
 import { liveSession } from '@/test/live_session';
 import { getFriends, getIsFriend, getRandomizeFriends, listAllFriends, listMyFriends } from '.';
 
@@ -59,4 +59,11 @@ it('reports others only', async () => {
   expect((await dispatch(reportUser(demo.idOf('ada')))).errors).toHaveLength(1);
   await dispatch(reportUser(demo.idOf('ben')));
   expect(demo.world.userReports).toMatchObject([{ user_id: demo.idOf('ben') }]);
+});
+
+it('offers nobody who is blocked', async () => {
+  await dispatch(listAllFriends());
+  const { length } = getFriends(getState());
+  await dispatch(blockUser(demo.idOf('ben')));
+  expect(getFriends(getState())).toHaveLength(length - 1);
 });

@@ -8,6 +8,7 @@ import {
   serverOperation,
   storeAction,
 } from '@/core/store';
+import { isAuthorHidden } from '@/state/local_data';
 import { shuffle } from '@/utils/lists';
 import { createDeepEqualSelector } from '@/utils/selectors';
 import type { Friend } from './reducer';
@@ -69,9 +70,15 @@ export const friendSocketEvents: SocketEvents = {
   user: { friend_removed: noted(({ friend_id: id }: { friend_id: string }) => friendRemoved(id)) },
 };
 
+/** But for those whom either side has blocked. */
 export const getFriends = createSelector(
-  [({ friend }: RootState) => friend.friends, ({ friend }: RootState) => friend.friendsMap],
-  (ids, records) => ids.flatMap((id) => records[id] ?? []),
+  [
+    ({ friend }: RootState) => friend.friends,
+    ({ friend }: RootState) => friend.friendsMap,
+    ({ localData }: RootState) => localData,
+  ],
+  (ids, records, localData) =>
+    ids.filter((id) => !isAuthorHidden({ localData }, id)).flatMap((id) => records[id] ?? []),
 );
 
 export const getIsFriend = ({ friend }: RootState, userId: string): boolean =>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { useAppNavigation } from '@/navigation';
 import { getFriends, listAllFriends } from '@/state/friend';
+import { isAuthorHidden } from '@/state/local_data';
 import { GradientButton } from '@/ui/buttons';
 import { EmptyView, FailedView, LoadingView } from '@/ui/feedback';
 import { READING_COLUMN, useLoadWhenMissing } from '@/ui/hooks';
@@ -72,6 +73,7 @@ export function SelectFriendMascotGiftModal(props: Gift) {
 
 function useSections(): RecipientSection[] {
   const friends = useAppSelector(getFriends);
+  const localData = useAppSelector((state) => state.localData);
   const { leagues, leaguesMap, sortedActiveLeagues, usersInLeague } = useAppSelector(
     ({ league }) => league,
   );
@@ -86,7 +88,9 @@ function useSections(): RecipientSection[] {
       })),
     },
     ...leagues.flatMap((id) => {
-      const members = usersInLeague[id] ?? [];
+      const members = (usersInLeague[id] ?? []).filter(
+        ({ user_id: userId }) => !isAuthorHidden({ localData }, userId),
+      );
       return members.length > 1 ? [{ title: leaguesMap[id]?.name ?? '', data: members }] : [];
     }),
   ];
