@@ -27,6 +27,8 @@ import type { MenuSubject } from './open_menu';
 export interface MenuViewer {
   currentUserId?: string | null;
   isCommish: boolean;
+  /** From the discussion's channel. */
+  isBanned?: boolean;
   permissions: ReturnType<typeof getPermissions>;
   /** What the store holds of a discussion's topic and channel. */
   topic?: Topic;
@@ -71,7 +73,7 @@ async function report(dispatch: AppDispatch, { message_id, parent_id }: Comment)
 /** What the viewer may do with a message. An unsent one can be deleted once it has failed. */
 export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEntry[] {
   const { comment, chatType, parentId, channelId, sport } = subject;
-  const { currentUserId, isCommish, permissions, topic, channel } = viewer;
+  const { currentUserId, isCommish, isBanned, permissions, topic, channel } = viewer;
   const quoting: MenuEntry[] = [
     {
       title: 'Reply',
@@ -105,7 +107,7 @@ export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEn
     {
       title: 'Edit',
       icon: 'create-outline',
-      hasPermission: isAuthor || !!permissions.message_edit,
+      hasPermission: !isBanned && (isAuthor || !!permissions.message_edit),
       delay: 500,
       onPress: () => openGlobalModal({ modal: 'edit_comment', modalParams: { comment } }),
     },

@@ -17,6 +17,7 @@ import { useAnimatedFromZero } from '@/ui/motion';
 import { AppText } from '@/ui/text';
 import { useGetTheme } from '@/ui/theme';
 import { clamp } from '@/utils/numbers';
+import { useBannedUntil } from '../channel_ban';
 import { ReactionIcon } from '../reactions/reaction_icon';
 import { PICKER_ROWS } from '../reactions/reaction_orders';
 import { getMenuEntries, type MenuEntry } from './menu_entries';
@@ -82,10 +83,12 @@ export function ReactionMenuModal(props: ReactionMenuModalProps) {
   );
   const topic = useAppSelector((state) => state.topic.topicsMap[parentId]);
   const channel = useAppSelector((state) => getChannel(state, channelId ?? ''));
+  const isBanned = !!useBannedUntil(channelId);
   const reactors = useReactionMembers(comment);
   const entries = getMenuEntries(subject, {
     currentUserId,
     isCommish,
+    isBanned,
     permissions,
     topic,
     channel,
