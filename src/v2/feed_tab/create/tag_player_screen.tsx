@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { showToast } from '@/core/message_bus';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type RootState, useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { DefaultHeader } from '@/navigation';
 import { addPlayerTag, removePlayerTag } from '@/state/topic';
 import { AboveKeyboard } from '@/ui/layout';
 import { createThemedStyleSheet, useAppTheme } from '@/ui/theme';
+import { takeTurns } from '@/utils/take_turns';
 import { getPlayerTag, PlayerTagger, type TaggedPlayer } from './player_tagger';
 
 interface TagPlayerScreenProps {
@@ -22,13 +23,20 @@ export function TagPlayerScreen({ topicId, channelId, sport }: TagPlayerScreenPr
   const { aqua, backgroundDark } = useAppTheme();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const tags = useAppSelector(({ topic }) => topic.topicsMap[topicId]?.player_tags) ?? NO_TAGS;
+  const store = useAppStore();
+  const readTags = ({ topic }: RootState) => topic.topicsMap[topicId]?.player_tags;
+  const tags = useAppSelector(readTags) ?? NO_TAGS;
+  const [takeTurn] = useState(takeTurns);
   const [underWay, setUnderWay] = useState(0);
 
   async function toggle(player: TaggedPlayer) {
-    const change = tags.includes(getPlayerTag(player)) ? removePlayerTag : addPlayerTag;
+    const tag = getPlayerTag(player);
     setUnderWay((count) => count + 1);
-    const { errors } = await dispatch(change(player.player_id, player.sport, topicId, channelId));
+    // A second press takes back what the first one does, once that is done.
+    const { errors } = await takeTurn(tag, () => {
+      const change = readTags(store.getState())?.includes(tag) ? removePlayerTag : addPlayerTag;
+      return dispatch(change(player.player_id, player.sport, topicId, channelId));
+    });
     if (errors) showToast({ icon: 'error', text: 'Failed to tag player' });
     setUnderWay((count) => count - 1);
   }
