@@ -82,22 +82,6 @@ export const getDraftedPlayers = createSelector(
   },
 );
 
-/** The same without whoever was taken right before the turn of `ownerId`, and in it so far. */
-export const getDraftedBeforeTurn = createSelector(
-  [
-    getDraftedPlayers,
-    draftField('draftPicks'),
-    draftField('currentPickNumber'),
-    (...[, , ownerId]: [...OfDraft, ownerId: string]) => ownerId,
-  ],
-  (drafted, picks = NONE, current = 0, ownerId) => {
-    const made = picks.filter((pick) => pick && !pick.is_keeper && pick.pick_no < current);
-    const ofOthers = made.findLastIndex((pick) => pick?.picked_by !== ownerId);
-    const latest = generateMap(made.slice(Math.max(0, ofOthers)), 'player_id');
-    return Object.fromEntries(Object.entries(drafted).filter(([id]) => !latest[id]));
-  },
-);
-
 /** Lower-case position → true where the user's team may draft no more of it. */
 export const getOverPositionalLimitMap = createSelector(
   [

@@ -1,11 +1,15 @@
-import { createContext, type ReactNode, use, useDeferredValue } from 'react';
+import { createContext, type ReactNode, use, useState } from 'react';
 import { useAppSelector } from '@/core/store';
-import { getDraftedBeforeTurn, getDraftedPlayers, getIsOwnTurn } from '@/state/draft';
+import { getDraftedPlayers, getIsOwnTurn } from '@/state/draft';
 import { useIsSeen } from '@/ui/hooks';
 import { useRoom } from './room_place';
 
+/** The pick before the user's turn, and those that he makes in it. After a break there may be more. */
+const MOST_LEFT_STANDING = 3;
+
 const OwnTurn = createContext(false);
 const ReadyToPick = createContext(false);
+const GonePlayers = createContext<ReturnType<typeof getDraftedPlayers>>({});
 
 /** Whether the user may pick now, or nominate. */
 export const useIsOwnTurn = () => use(OwnTurn);
@@ -17,28 +21,27 @@ export const useIsReadyToPick = () => use(ReadyToPick);
  * Who has left the lists of players. In the user's turn they stand still, or the finger that waits for
  * DRAFT, or presses it once more, would hit whoever moves up.
  */
-export function useGonePlayers() {
-  const { draftId, ownerId, type } = useRoom();
-  const standsStill = useIsOwnTurn() && type !== 'auction';
-  return useAppSelector((state) =>
-    standsStill ? getDraftedBeforeTurn(state, draftId, ownerId) : getDraftedPlayers(state, draftId),
-  );
-}
-
-function ReadyToPickProvider({ children }: { children: ReactNode }) {
-  const isOwnTurn = useIsOwnTurn();
-  // The lists, too, follow a moment later.
-  const count = useDeferredValue(Object.keys(useGonePlayers()).length);
-  const isSeen = useIsSeen(String(count));
-  return <ReadyToPick value={isOwnTurn && isSeen}>{children}</ReadyToPick>;
-}
+export const useGonePlayers = () => use(GonePlayers);
 
 export function OwnTurnProvider({ children }: { children: ReactNode }) {
-  const { draftId, leagueId, ownerId } = useRoom();
+  const { draftId, leagueId, ownerId, type } = useRoom();
   const isOwnTurn = useAppSelector((state) => getIsOwnTurn(state, draftId, leagueId, ownerId));
+  const drafted = useAppSelector((state) => getDraftedPlayers(state, draftId));
+  const [gone, setGone] = useState(drafted);
+  const ids = Object.keys(gone);
+  const standsStill =
+    isOwnTurn &&
+    type !== 'auction' &&
+    Object.keys(drafted).length - ids.length <= MOST_LEFT_STANDING &&
+    // The commissioner may have taken a pick back.
+    ids.every((id) => id in drafted);
+  if (!standsStill && gone !== drafted) setGone(drafted);
+  const isSeen = useIsSeen(String(ids.length));
   return (
     <OwnTurn value={isOwnTurn}>
-      <ReadyToPickProvider>{children}</ReadyToPickProvider>
+      <ReadyToPick value={isOwnTurn && isSeen}>
+        <GonePlayers value={gone}>{children}</GonePlayers>
+      </ReadyToPick>
     </OwnTurn>
   );
 }

@@ -123,10 +123,17 @@ it('moves nobody up in the lists while the user may pick', async () => {
   await waitFor(() => expect(room.isOwnTurn).toBe(true));
   await expectGone(2);
 
+  // Nor does anybody come back when the turn begins anew.
+  await act(() => dispatch(updateDraftStatus(id, 'nfl', 'paused')));
+  await expectGone(3);
+  await act(() => dispatch(updateDraftStatus(id, 'nfl', 'drafting')));
+  await waitFor(() => expect(room.isOwnTurn).toBe(true));
+  await expectGone(3);
+
   await act(async () => room.pick(players[3]));
   await waitFor(() => expect(room.pendingId).toBeUndefined());
   expect(room.isOwnTurn).toBe(true);
-  await expectGone(2);
+  await expectGone(3);
   await act(async () => room.pick(players[4]));
   await expectGone(5);
 });
