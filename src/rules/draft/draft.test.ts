@@ -165,8 +165,9 @@ describe('whose turn it is', () => {
   });
 
   it('writes the holder on the cell of the column that the pick came from', () => {
-    expect(getDraftPicksTradedMap(state, running, byId, [trade(7, 2, 8)])).toMatchObject({
-      1: { 0: { displayName: 'Ben' } },
+    const trades = [trade(7, 2, 8), trade(8, 2, 9)];
+    expect(getDraftPicksTradedMap(state, running, byId, trades)).toMatchObject({
+      1: { 0: { displayName: 'Ben' }, 1: { displayName: 'Team 3' } },
     });
   });
 });

@@ -17,7 +17,6 @@ export type RostersById = Readonly<Partial<Record<string, DraftRoster>>>;
 
 type TradedCell = { slot: number; user: PickHolder; displayName?: string };
 
-const NOBODY: PickHolder = {};
 const UNKNOWN_HOLDER: PickHolder = { display_name: '(TRADED)' };
 
 /** What of a draft decides where its traded picks stand. */
@@ -40,8 +39,10 @@ function placeTrade(
   const holding = rosters[trade.owner_id];
   const slot = slots[trade.roster_id];
   if (!holding || !slot) return undefined;
+  const holderSlot = slots[trade.owner_id];
   const user: PickHolder =
-    draft.usersInDraft?.find(({ user_id }) => user_id === holding.owner_id) ?? NOBODY;
+    draft.usersInDraft?.find(({ user_id }) => user_id === holding.owner_id) ??
+    (holderSlot ? { display_name: `Team ${holderSlot}` } : UNKNOWN_HOLDER);
   return { slot, user, displayName: user.user_display_name ?? user.display_name };
 }
 
