@@ -1,4 +1,5 @@
 /** The road of a trade: offered, agreed to by each team, reviewed by the league, carried out. */
+import { isOfferExpired } from '@/rules/league';
 import { getReviewEnd, getVetoVotesNeeded } from '@/rules/trades/review';
 import { SECOND } from '../../clock';
 import type { Happenings, World } from '../../domain';
@@ -122,8 +123,9 @@ export function reject(dealing: Dealing, ending: keyof typeof ENDINGS): void {
 export function releaseTeam(world: World, { roster, from }: Happenings['team_lost']): void {
   const state = findLeague(world, roster.league_id);
   for (const trade of tradesIn(state, 'proposed')) {
-    if (!trade.consenter_ids.includes(roster.roster_id)) continue;
-    reject({ world, state, trade, actorId: from }, 'withdrawn');
+    const isOpen = !isOfferExpired(trade, world.now());
+    if (isOpen && trade.consenter_ids.includes(roster.roster_id))
+      reject({ world, state, trade, actorId: from }, 'withdrawn');
   }
 }
 

@@ -162,15 +162,17 @@ it('tells the other side of a counter-offer once, then of its expiry and of inte
   ]);
 });
 
-it('ends the offers of an owner who leaves', async () => {
+it('ends the open offers of an owner who leaves', async () => {
   const { state, offer, lastNews, pushesTo } = open('Sunday Supper Club');
+  const lapsed = { ...offer, transaction_id: '1', settings: { expires_at: 1 } };
+  state.transactions.push(lapsed);
   // The demo's chat is made on first sight, and speaks of his team.
   lastNews();
   await test.ask(
     test.ben,
     `mutation { leave_league(league_id: "${state.league.league_id}") { name } }`,
   );
-  expect(offer.status).toBe('rejected');
+  expect([offer.status, lapsed.status]).toEqual(['rejected', 'proposed']);
   expect(pushesTo(test.ada)).toEqual(['ben withdrew a trade offer.']);
 });
 
