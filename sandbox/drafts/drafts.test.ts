@@ -321,6 +321,24 @@ it('tells the draft room when a member leaves the league, and frees the slot', a
   expect(heard[1].payload).not.toHaveProperty(['draft_order', test.ben.user_id]);
 });
 
+it('tells the draft room when a commissioner takes a team from its owner, or gives it to somebody', async () => {
+  const state = test.league('Back Porch Bowl');
+  const { league } = state;
+  const { roster_id: team } = teamOf(state, test.ben);
+  await setStatus(league.draft_id, 'drafting');
+  const orderAfter = async (owner: string) => {
+    test.events.length = 0;
+    const change = `league_id: "${league.league_id}" roster_id: ${team} ${owner}`;
+    await refusalOf(test.ada, `roster_change_owner(${change}) { roster_id }`);
+    return test.events.find(
+      ({ topic, event }) => topic === `draft:${league.draft_id}` && event === 'draft_updated',
+    )?.payload;
+  };
+  const place = ['draft_order', test.ben.user_id];
+  expect(await orderAfter('')).not.toHaveProperty(place);
+  expect(await orderAfter(`owner_id: "${test.ben.user_id}"`)).toHaveProperty(place, team);
+});
+
 it('makes a league of a finished mock draft, for its host alone', async () => {
   const { draft } = [...test.world.drafts.values()].find(
     (state) => !state.draft.league_id && state.draft.status === 'complete',

@@ -161,6 +161,9 @@ export const memberMutations: Record<string, Resolver> = {
     const staysWithin = [from, ...others].includes(roster.owner_id);
     if (from && !staysWithin) world.tell('team_lost', { roster, from });
     announceRoster(world, roster);
+    // The draft hears of members: their places in it have changed.
+    const concerned = roster.owner_id ?? from;
+    if (concerned) announceMember(world, findMember(state, concerned), 'user_joined');
     return rosterRecord(world, roster);
   },
 
