@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store';
 import { checkTradeDeadline, openTradeFor } from '@/features/trades/open_trade_center';
 import { TradeLink } from '@/features/trades/trade_link';
 import { navigateMain } from '@/navigation';
-import { type FuturePick, formatPickTrade, UNKNOWN_RECEIVER } from '@/rules/league';
+import { type FuturePick, formatPickTrade, getPickHolder, UNKNOWN_RECEIVER } from '@/rules/league';
 import type { TradeItem } from '@/rules/trades';
 import { type CachedComment, PARENT_TYPE } from '@/state/comment';
 import { getLeagueOwnedPlayers, type LeagueUser } from '@/state/league';
@@ -89,14 +89,20 @@ interface ListedPick extends Listed {
 }
 
 export function CommentEmbedTradeBlockPick({ data, comment }: CardProps<ListedPick>) {
+  const leagueId = getLeagueId(comment);
+  const from = useAppSelector(({ league }) => {
+    const trades = league.draftPickTradesInLeague[leagueId ?? ''];
+    return trades && data.draft_pick
+      ? getPickHolder(trades, data.draft_pick)
+      : (data.roster?.roster_id ?? 0);
+  });
   if (!data.draft_pick?.round) return null;
   const round = getOrdinalFromNumber(data.draft_pick.round);
   const firstOwner = data.original_owner?.display_name;
   const via = firstOwner && firstOwner !== data.owner?.display_name ? ` via ${firstOwner}` : '';
-  const from = data.roster?.roster_id ?? 0;
   const text = formatPickTrade(data.draft_pick, UNKNOWN_RECEIVER, from);
   return (
-    <Listing item={from ? { kind: 'pick', text, from } : undefined} leagueId={getLeagueId(comment)}>
+    <Listing item={from ? { kind: 'pick', text, from } : undefined} leagueId={leagueId}>
       <AssetLine
         detail={`DRAFT PICK${via}`}
         emblem={round.toUpperCase()}
