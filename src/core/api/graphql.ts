@@ -39,13 +39,15 @@ export async function postOperation(
 
 /** The server, or a gateway before it, has given up amid the request: it may have been carried out. */
 const isGivenUp = (status = 0) => status === 408 || status >= 500;
-/** What it says is only that it has failed. */
-export const hasBrokenDown = ({ errors }: Partial<Failure>) =>
+const hasBrokenDown = ({ errors }: Partial<Failure>) =>
   errors?.some((text) => /^internal server error/i.test(text));
 
 /** Sign-out abandons requests on purpose, and leaves nobody to look for their outcome. */
 const markIfChange = (text: string): Pick<Failure, 'isLost'> =>
   text.trim().startsWith('mutation') && apiHooks.getToken() ? { isLost: true } : {};
+
+/** It says only that it has failed. Its own records would pass for a refusal. */
+const markBreakdown = (text: string) => ({ errors_with_code: null, ...markIfChange(text) });
 
 /** What came says nothing of the outcome, so it must not pass for a success. */
 export const noAnswerTo = (text: string): Failure => ({
@@ -62,9 +64,9 @@ export async function graphql<Data = AnyBody>(
   try {
     const body = await postOperation(LegacyRequestClient, text, variables, options);
     if (!body) return noAnswerTo(text);
-    return hasBrokenDown(body) ? { ...body, ...markIfChange(text) } : body;
+    return hasBrokenDown(body) ? { ...body, ...markBreakdown(text) } : body;
   } catch (failure) {
     const status = failure instanceof RequestFailure ? failure.response?.status : undefined;
-    return { ...readFailure(failure), ...(isGivenUp(status) && markIfChange(text)) };
+    return { ...readFailure(failure), ...(isGivenUp(status) && markBreakdown(text)) };
   }
 }

@@ -13,7 +13,7 @@ export {
 export { getGeocodeUrl, getGeolocateUrl, parseGooglePlacesGeoResponse } from './geocoding';
 export { locateByNetwork } from './geolocation';
 export { get, read, readAnonymously } from './get';
-export { graphql, hasBrokenDown } from './graphql';
+export { graphql } from './graphql';
 export { setApiHooks } from './hooks';
 export { setApiDistHeader } from './identification';
 export { verifyPosition } from './location_verification';

@@ -10,7 +10,7 @@ export interface ServerError {
 export interface Failure {
   /** Texts that may be shown. */
   errors: string[];
-  /** The server's own records, when it sent any. */
+  /** The server's own records, if it has refused with any. Without them nobody knows. */
   errors_with_code?: ServerError[] | null;
   /** A change was sent and no answer came: it may or may not have been made. */
   isLost?: boolean;

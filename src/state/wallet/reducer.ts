@@ -1,5 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
-import { type Failure, hasBrokenDown } from '@/core/api';
+import type { Failure } from '@/core/api';
 import { type Change, createReducer } from '@/core/store';
 import { getUniqueCurrencyTransactionId } from '@/rules/wallet/transaction_id';
 import type { ById } from '@/utils/records';
@@ -157,19 +157,17 @@ const takeProfile: Change<WalletState, 'wallet/GET_MY_VERIFICATION_SUCCESS'> = (
 });
 
 /**
- * Only who has no profile on the platform, or is refused one, counts as unverified. A server that has
- * broken down says nothing of him, and what was known still holds.
+ * Only who has no profile on the platform, or is refused one, counts as unverified. Without an answer
+ * nobody knows, and what was known still holds.
  */
-const countAsUnverified = (_: WalletState, failure: Failure) => {
-  const { errors, errors_with_code: reasons, isLost } = failure;
-  const isAnswered = errors.includes(UNEXPLAINED) || Array.isArray(reasons);
-  if (!isAnswered || isLost || hasBrokenDown(failure)) return undefined;
-  return {
-    hasFetchedUserProfile: true,
-    userIsKYCDepositVerified: false,
-    userIsKYCWithdrawalVerified: false,
-  };
-};
+const countAsUnverified = (_: WalletState, { errors, errors_with_code: reasons }: Failure) =>
+  errors.includes(UNEXPLAINED) || reasons?.length
+    ? {
+        hasFetchedUserProfile: true,
+        userIsKYCDepositVerified: false,
+        userIsKYCWithdrawalVerified: false,
+      }
+    : undefined;
 
 export const reducer = createReducer(initialState, {
   'wallet/GET_MY_CURRENCIES_COMPLETED': (held, { currencies }) =>

@@ -273,6 +273,7 @@ it('tells who may deposit and who may withdraw', async () => {
 
 it.each([
   [502, '<h1>Bad gateway</h1>'],
+  [503, '{"errors":[{"message":"Back soon"}]}'],
   [200, '{"errors":[{"message":"Internal server error"}]}'],
 ])(
   'keeps whoever is verified so after a fault (%s), until the server says otherwise',
