@@ -23,6 +23,14 @@ test.each([
   expect(hasTeamPlayed(games, 'nfl', now).NY).toBe(ofTeam);
 });
 
+test('a League of Legends match that was postponed has not been played', () => {
+  const sides = { home_team: { team: 'MOO' }, away_team: { team: 'LOW' } };
+  const match = (status: string) =>
+    [{ status, start_time: now - 1, metadata: sides }] as unknown as Score[];
+  expect(hasTeamPlayed(match('complete'), 'lcs', now).MOO).toBe('complete');
+  expect(hasTeamPlayed(match('postponed'), 'lcs', now).MOO).toBeUndefined();
+});
+
 test.each([
   ['pre_game', '19:00', true],
   ['pre_game', '12:00', true],

@@ -50,9 +50,10 @@ export function hasTeamPlayed(
 ): Partial<Record<string, string>> {
   const statusOf = (game: Score): string | false => {
     const isDue = getGameStart(game) < now;
+    if (isCalledOff(game)) return false;
     if (isLeagueOfLegends(sport)) return isDue && game.status;
     // A device whose clock is behind must not reopen a game that the scoreboard shows as begun.
-    if (isCalledOff(game) || !(isDue || hasStarted(game))) return false;
+    if (!(isDue || hasStarted(game))) return false;
     return game.status === 'pre_game' ? 'in_game' : game.status;
   };
   return Object.fromEntries(
