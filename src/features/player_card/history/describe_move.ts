@@ -25,8 +25,8 @@ export function describeMove(
   const { type, creator, roster_ids: rosterIds, settings, metadata } = transaction;
   const to = transaction.adds?.[playerId];
   const from = transaction.drops?.[playerId];
-  const ownerOf = (rosterId: number | undefined, missing = 'Team N/A') =>
-    rosterId === undefined ? missing : getOwnerName(rosterId, rosters, members);
+  const ownerOf = (rosterId: number | undefined) =>
+    rosterId === undefined ? 'Team N/A' : getOwnerName(rosterId, rosters, members);
   const creatorName = members?.[creator]?.display_name;
   const isAdded = to !== undefined;
   if (!isAdded && from === undefined) return undefined;
