@@ -43,11 +43,13 @@ it('shows what is hot again after a running game, which has no such choice', asy
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/HOT/);
 });
 
-it('shows all players once the chosen game is called off', async () => {
+it('shows all players once the chosen game is called off, also when it comes back', async () => {
   await putGame('pre_game');
   const { result } = await renderHook(() => useBoard('nba'), { wrapper });
   await act(() => result.current.selectGame('live'));
   expect(result.current.selectedGameId).toBe('live');
   await putGame('postponed');
   await waitFor(() => expect(result.current.selectedGameId).toBe(BROWSE));
+  await putGame('pre_game');
+  expect(result.current.selectedGameId).toBe(BROWSE);
 });

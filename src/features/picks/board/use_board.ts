@@ -25,8 +25,10 @@ export function useBoard(deepLinkSport?: string) {
       ? getLatestScoreSelector(state, { sport: selectedSport, gameId: chosenGameId })
       : undefined,
   );
-  // A game that ends or is called off, perhaps while nobody looked, gives way to the players of all games.
-  const selectedGameId = score && isOnBoard(score) ? chosenGameId : BROWSE;
+  // A game that ends or is called off, perhaps while nobody looked, gives way to the players of all games:
+  // for good, as it may come back with a new date.
+  if (score && !isOnBoard(score)) setChosenGameId(BROWSE);
+  const selectedGameId = score ? chosenGameId : BROWSE;
   const isRunning = selectedGameId !== BROWSE && score?.status === 'in_game';
   const liveSports = useAppSelector(getInGameSquadSports);
   const hasLines = !isRunning || (!!selectedSport && liveSports.includes(selectedSport));
