@@ -48,6 +48,7 @@ export function PromotedLines({ sport, gameId }: PromotedLinesProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { marginBottom: 12 },
-  row: { gap: 8, paddingHorizontal: 4 },
+  // From edge to edge, although the list stands off.
+  place: { marginHorizontal: -8, marginBottom: 12 },
+  row: { gap: 8, paddingHorizontal: SIDE },
 });
