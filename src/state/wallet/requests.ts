@@ -248,7 +248,7 @@ export const verifyProfileRequest = mutation<IdentityArgs, IdentityVerification>
     document_uuid: 'String!',
   },
   PROFILE_FIELDS,
-  { isPatient: true },
+  { isPatient: true, isShared: true },
 );
 
 export const statementRequest = query<

@@ -129,6 +129,20 @@ it('lets nobody believe that he can withdraw whose social security number was no
   await screen.findByText('Upload documentation');
 });
 
+it('lets whoever waits long for an answer go back, and tells him once it has come', async () => {
+  await renderScreen(<KYCVerificationScreen ignoreCurrentVerification />);
+  await answerAll();
+  await session.control('hang', { operation: 'verify_user_profile' });
+  await press('VERIFY');
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  await press('Back');
+  // The same again joins the first.
+  await pressWhenShown('CONFIRM');
+  await pressWhenShown('VERIFY');
+  await session.control('release', {});
+  await screen.findByText('Identity verified!');
+});
+
 it('goes on where a phone ended the app, or only its window, while its camera was open', async () => {
   const check = { isWithdrawal: true, path: ['document'] as const, given: { firstName: 'Ida' } };
   const keep = (userId?: string) =>

@@ -151,10 +151,7 @@ export function KYCVerificationScreen({
       <AboveKeyboard style={styles.fill}>
         <Step
           assignDataAndStep={wizard.assignDataAndStep}
-          attemptVerification={async () => {
-            setIsBusy(true);
-            return wizard.attemptVerification().finally(() => setIsBusy(false));
-          }}
+          attemptVerification={wizard.attemptVerification}
           currentUserEmail={currentUserEmail}
           documentVerification={wizard.documentVerification}
           exitScreen={exitScreen}

@@ -32,7 +32,9 @@ export function useWizard(isWithdrawal: boolean) {
     ...given,
   };
   const add = (added: KycWizardData) => setGiven((held) => ({ ...held, ...added }));
-  const goTo = (next: StepName) => setPath((steps) => [...steps, next]);
+  const goTo = (next: StepName) =>
+    // Two presses may share one answer.
+    setPath((steps) => (steps.at(-1) === next ? steps : [...steps, next]));
 
   const assignDataAndStep = (added: KycWizardData = {}) => {
     add(step === 'document' ? { ...added, requireDocumentVerification: true } : added);
