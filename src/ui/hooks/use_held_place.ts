@@ -6,7 +6,7 @@ const TOP = 20;
 
 function holdPlace() {
   // The list reads it whenever it lays out. A new one would draw all rows anew.
-  const place = { disabled: true };
+  const place = { disabled: true, isAnchored: true };
   return {
     maintainVisibleContentPosition: place,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
