@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useState } from 'react';
+import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { getDraftedPlayers, getIsOwnTurn } from '@/state/draft';
 import { useIsSeen } from '@/ui/hooks';
@@ -24,15 +25,17 @@ export const useIsReadyToPick = () => use(ReadyToPick);
 export const useGonePlayers = () => use(GonePlayers);
 
 export function OwnTurnProvider({ children }: { children: ReactNode }) {
-  const { draftId, leagueId, ownerId, type } = useRoom();
+  const { draftId, leagueId, ownerId, sport, type } = useRoom();
   const isOwnTurn = useAppSelector((state) => getIsOwnTurn(state, draftId, leagueId, ownerId));
   const drafted = useAppSelector((state) => getDraftedPlayers(state, draftId));
   const [gone, setGone] = useState(drafted);
   const ids = Object.keys(gone);
+  // In League of Legends whoever shares his role goes with him.
+  const goneByPick = isLeagueOfLegends(sport) ? 2 : 1;
   const standsStill =
     isOwnTurn &&
     type !== 'auction' &&
-    Object.keys(drafted).length - ids.length <= MOST_LEFT_STANDING &&
+    Object.keys(drafted).length - ids.length <= MOST_LEFT_STANDING * goneByPick &&
     // The commissioner may have taken a pick back.
     ids.every((id) => id in drafted);
   if (!standsStill && gone !== drafted) setGone(drafted);
