@@ -87,10 +87,9 @@ export const scheduleMutations: Record<string, Resolver> = {
       const places = legs
         .map(({ matchup_id }) => ({ matchup_id, order: random() }))
         .sort((first, second) => first.order - second.order);
-      for (const [index, leg] of legs.entries()) {
-        leg.matchup_id = places[index].matchup_id;
-        announceLeg(world, leg);
-      }
+      for (const [index, leg] of legs.entries()) leg.matchup_id = places[index].matchup_id;
+      followNewOpponents(world, state, week);
+      for (const leg of legs) announceLeg(world, leg);
       return asRecords(legs, world);
     });
   },
