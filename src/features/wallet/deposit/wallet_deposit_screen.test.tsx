@@ -62,15 +62,29 @@ it('tells whoever waits when the user drags it away, but not when he goes on to 
   expect(onClose).toHaveBeenCalledTimes(2);
 });
 
-it('promises nothing for a code that another deposit has used', async () => {
-  const details = { promo_id: 'BIGGAME23' };
-  book(session.world, session.idOf('ada'), {
-    action: 'promo',
-    type: 'x',
-    id: '1',
-    cents: 1,
-    details,
-  });
+it.each<[string, () => unknown]>([
+  [
+    'You have used this code already.',
+    () =>
+      book(session.world, session.idOf('ada'), {
+        action: 'promo',
+        type: 'x',
+        id: '1',
+        cents: 1,
+        details: { promo_id: 'BIGGAME23' },
+      }),
+  ],
+  [
+    'This code doesn’t hold here',
+    () =>
+      session.control('lose', {
+        operation: 'is_eligible_for_promo',
+        answer: { data: { is_eligible_for_promo: false } },
+        times: 2,
+      }),
+  ],
+])('promises nothing for a code that is turned down, and says "%s"', async (reason, turnDown) => {
+  await turnDown();
   await renderScreen(
     <WalletDepositScreen
       defaultPromoAmount={50}
@@ -80,7 +94,7 @@ it('promises nothing for a code that another deposit has used', async () => {
   );
   await screen.findByRole('button', { name: 'Add promo code' });
   expect(screen.queryByText(/match •/)).toBeNull();
-  await waitFor(() => expect(toasts()).toEqual(['You have used this code already.']));
+  await waitFor(() => expect(toasts()).toEqual([reason]));
 });
 
 it('offers a deposit match whose check was lost with the connection, once that is back', async () => {

@@ -34,6 +34,7 @@ import type { Payment } from '../payment';
 import { useTellReturn } from '../use_tell_return';
 import { DepositSelectionPanel } from './deposit_selection_panel';
 import { KycVerificationBanner } from './kyc_verification_banner';
+import { UNKNOWN_CODE } from './promo_code_field';
 
 const FIRST_AMOUNT = 100;
 
@@ -70,7 +71,7 @@ function useDeposit(params: DepositParams) {
     dispatch(forgetPromo(promoId));
     setPromo((chosen) => (chosen?.promoId === promoId ? undefined : chosen));
     // What the user has just asked for doesn't vanish without a word.
-    if (params.defaultPromoCode) showReasonIfFailed(outcome);
+    if (params.defaultPromoCode) showReasonIfFailed({ errors: [UNKNOWN_CODE], ...outcome });
   });
   // Another deposit may have used it since it was offered.
   useEffect(() => {
