@@ -2,6 +2,7 @@ import { getPickHolder, getPickKey, movePicks, parsePickTrade } from '@/rules/le
 import { objectToSharedRole } from '@/rules/lol/exclusive';
 import { DAY, SECOND } from '../clock';
 import type { World } from '../domain';
+import { hasKeeperOn } from '../drafts/state';
 import { followPlayers } from '../leagues/lineup';
 import { findRoster, playerName } from '../leagues/state';
 import type { LeagueState, Roster, Transaction } from '../leagues/types';
@@ -51,6 +52,9 @@ export function objectToHoldings(
     (pick) => getPickHolder(state.draftPicks, pick) !== pick.from,
   );
   if (strayed) return `The ${strayed.season} pick of round ${strayed.round} is with another team.`;
+  const draft = world.drafts.get(state.league.draft_id ?? '');
+  if (draft && picksIn(transaction).some((pick) => hasKeeperOn(world, draft, pick)))
+    return 'A keeper stands on this pick.';
   const payments = paymentsIn(transaction);
   const owedBy = (id: number) =>
     payments.reduce((sum, { from, amount }) => (from === id ? sum + amount : sum), 0);

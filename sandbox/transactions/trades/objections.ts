@@ -6,7 +6,6 @@ import {
   isOfferExpired,
 } from '@/rules/league';
 import type { World } from '../../domain';
-import { hasKeeperOn } from '../../drafts/state';
 import { findRoster, isRenewed, playerName } from '../../leagues/state';
 import type { LeagueState, Transaction } from '../../leagues/types';
 import { objectToRoom } from '../free_agents';
@@ -51,11 +50,6 @@ const OBJECTIONS: Objection[] = [
       new Set(tradable.map(getPickKey)).size < offer.draft_picks.length &&
       'This pick cannot be traded.'
     );
-  },
-  (offer, { league }, world) => {
-    const draft = world.drafts.get(league.draft_id ?? '');
-    const hasKeeper = draft && picksIn(offer).some((pick) => hasKeeperOn(world, draft, pick));
-    return hasKeeper && 'A keeper stands on this pick.';
   },
   (offer) =>
     paymentsIn(offer).some(({ amount }) => !Number.isInteger(amount) || amount < 1) &&
