@@ -71,10 +71,11 @@ export function DraftButton({ playerId, playerName, position }: DraftButtonProps
   const { mint, white } = useAppTheme();
   const { type } = useRoom();
   const isReady = useIsReadyToPick();
-  const isFilling = !!useCommishPick();
   const { pendingId, pick } = useMakePick();
   const drafter = useDrafter(playerId);
-  const limit = usePositionLimit(position);
+  const ownLimit = usePositionLimit(position);
+  // The pick that a commissioner fills is another team's.
+  const limit = useCommishPick() ? undefined : ownLimit;
   // The list drops him a moment after the pick: by then it would have been drawn for nothing.
   const shownDrafter = useDeferredValue(drafter);
   if (shownDrafter !== undefined) return <DrafterPill drafter={shownDrafter} />;
@@ -89,7 +90,7 @@ export function DraftButton({ playerId, playerName, position }: DraftButtonProps
     );
 
   const isGone = drafter !== undefined;
-  const isOpen = (isReady && limit === undefined) || isFilling;
+  const isOpen = isReady && limit === undefined;
   const explain = () =>
     showToast({ icon: 'error', text: `You can only have ${limit} ${position} on your team` });
   const { draft, limit: full } = KEYS.draftboard.playerList;

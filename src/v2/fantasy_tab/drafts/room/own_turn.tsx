@@ -1,8 +1,9 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, use, useDeferredValue, useState } from 'react';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { useAppSelector } from '@/core/store';
 import { getDraftedPlayers, getIsOwnTurn } from '@/state/draft';
 import { useIsSeen } from '@/ui/hooks';
+import { useCommishPick } from './commish_pick';
 import { useRoom } from './room_place';
 
 /** The pick before the user's turn, and those that he makes in it. After a break there may be more. */
@@ -15,11 +16,14 @@ const GonePlayers = createContext<ReturnType<typeof getDraftedPlayers>>({});
 /** Whether the user may pick now, or nominate. */
 export const useIsOwnTurn = () => use(OwnTurn);
 
-/** The same once the lists of players have come to rest: who has just moved up isn't meant. */
+/**
+ * Whether DRAFT takes somebody: in the user's turn, or for the pick that he fills as the commissioner, once
+ * the lists of players have come to rest. Who has just moved up isn't meant.
+ */
 export const useIsReadyToPick = () => use(ReadyToPick);
 
 /**
- * Who has left the lists of players. In the user's turn they stand still, or the finger that waits for
+ * Who has left the lists of players. While the user may pick, they stand still, or the finger that waits for
  * DRAFT, or presses it once more, would hit whoever moves up.
  */
 export const useGonePlayers = () => use(GonePlayers);
@@ -27,22 +31,25 @@ export const useGonePlayers = () => use(GonePlayers);
 export function OwnTurnProvider({ children }: { children: ReactNode }) {
   const { draftId, leagueId, ownerId, sport, type } = useRoom();
   const isOwnTurn = useAppSelector((state) => getIsOwnTurn(state, draftId, leagueId, ownerId));
+  const mayPick = !!useCommishPick() || isOwnTurn;
   const drafted = useAppSelector((state) => getDraftedPlayers(state, draftId));
   const [gone, setGone] = useState(drafted);
   const ids = Object.keys(gone);
   // In League of Legends whoever shares his role goes with him.
   const goneByPick = isLeagueOfLegends(sport) ? 2 : 1;
   const standsStill =
-    isOwnTurn &&
+    mayPick &&
     type !== 'auction' &&
     Object.keys(drafted).length - ids.length <= MOST_LEFT_STANDING * goneByPick &&
     // The commissioner may have taken a pick back.
     ids.every((id) => id in drafted);
   if (!standsStill && gone !== drafted) setGone(drafted);
-  const isSeen = useIsSeen(String(ids.length));
+  // The lists are drawn a moment later, on a busy phone much later.
+  const shown = useDeferredValue(ids.length);
+  const isAtRest = useIsSeen(String(shown)) && shown === ids.length;
   return (
     <OwnTurn value={isOwnTurn}>
-      <ReadyToPick value={isOwnTurn && isSeen}>
+      <ReadyToPick value={mayPick && isAtRest}>
         <GonePlayers value={gone}>{children}</GonePlayers>
       </ReadyToPick>
     </OwnTurn>

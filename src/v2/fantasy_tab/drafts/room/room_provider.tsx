@@ -12,13 +12,13 @@ export function RoomProvider({
 }: RoomProps & { isReady: boolean; children: ReactNode }) {
   return (
     <RoomPlaceProvider {...room}>
-      <OwnTurnProvider>
-        <CommishPickProvider>
+      <CommishPickProvider>
+        <OwnTurnProvider>
           <MakePickProvider>
             <BoardViewProvider>{children}</BoardViewProvider>
           </MakePickProvider>
-        </CommishPickProvider>
-      </OwnTurnProvider>
+        </OwnTurnProvider>
+      </CommishPickProvider>
     </RoomPlaceProvider>
   );
 }
