@@ -53,7 +53,8 @@ function toMatchRecord(season: Season, matchId: string): Game {
   const { home, away, series } = first.fixture;
   const over = games.filter(({ status }) => status === 'complete');
   const latest = games.findLast(hasStarted);
-  const status = over.length === games.length ? 'complete' : latest ? 'in_game' : first.status;
+  const isOpen = games.some(({ status, isCalledOff }) => status !== 'complete' && !isCalledOff);
+  const status = !latest ? first.status : isOpen ? 'in_game' : 'complete';
   const side = (team: string) => ({
     team,
     points: over.filter(({ fixture }) => fixture.winner === team).length,
