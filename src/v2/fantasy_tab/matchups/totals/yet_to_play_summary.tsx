@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isLeagueOfLegends } from '@/constants/sports';
 import { type RootState, useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
-import { getTeamsOfGame, hasStarted } from '@/rules/games';
+import { getTeamsOfGame, hasStarted, isCalledOff } from '@/rules/games';
 import { isGameOfMatch } from '@/rules/lol';
 import { listStarters } from '@/rules/matchups';
 import { getIsWeekComplete, getMatchupRosterData, type Matchup } from '@/state/league';
@@ -41,7 +41,7 @@ function listYetToPlay(state: RootState, { leagueId, week, rosterId }: YetToPlay
 function listOpenGames(state: RootState, { leagueId, week, rosterId }: YetToPlaySummaryProps) {
   const { sport, season } = state.league.leaguesMap[leagueId];
   const playing = getScoresForRound(state, { sport, season, week })
-    .filter((game) => game.status !== 'complete' && !isGameOfMatch(game))
+    .filter((game) => game.status !== 'complete' && !isCalledOff(game) && !isGameOfMatch(game))
     .flatMap(getTeamsOfGame);
   const leg = getMatchupRosterData(state, leagueId, week, rosterId).matchupRoster1;
   return listTeamPlayers(leg).flatMap(({ team }) => playing.filter((one) => one === team));
