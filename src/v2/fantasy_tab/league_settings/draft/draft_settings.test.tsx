@@ -126,13 +126,16 @@ it('lets a draft be added during the season, and set up', async () => {
 
   const { save } = await open('Sunday Supper Club');
   expect(screen.queryByText(/^Bench/)).not.toBeOnTheScreen();
-  press('7', 'radio');
+  press('9', 'radio');
   press(/^Auction/, 'radio');
   expect(await save()).toMatchObject({
     type: 'auction',
     status: 'pre_draft',
-    settings: { rounds: 7 },
+    settings: { rounds: 9 },
   });
+  // So many fill a team's starting slots, but the next choice can be lower.
+  press('7', 'radio');
+  expect((await save()).settings).toMatchObject({ rounds: 7 });
 });
 
 it('is only read once the season has begun, and by members', async () => {

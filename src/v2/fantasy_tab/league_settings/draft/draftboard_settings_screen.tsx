@@ -39,11 +39,12 @@ export function DraftboardSettingsScreen({ draftId, sport }: DraftboardSettingsS
   const isCommish = useIsCommish(leagueId);
   const hasSeasonStarted = useLeagueValue(leagueId, (league) => !!league?.settings.last_scored_leg);
   const isDynasty = useLeagueValue(leagueId, checkIsDynastyLeague);
-  // By what is saved: the page stays as it is while the rounds are chosen.
-  const saved = useAppSelector((state) => selectDraft(state, draftId));
-  const hasOwnRounds = isDynasty || (!!saved && countBench(saved) < 0);
   // A draft that is added during the season is still to come.
   const isFixed = hasSeasonStarted && !!draft && draft.status !== 'pre_draft';
+  // By what is saved: the page stays as it is while the rounds are chosen.
+  const saved = useAppSelector((state) => selectDraft(state, draftId));
+  const hasOwnRounds =
+    isDynasty || (hasSeasonStarted && !isFixed) || (!!saved && countBench(saved) < 0);
   const isEditable = leagueId ? isCommish && !isFixed : isHost;
   // Its teams have one player for each role.
   const isLol = isLeagueOfLegends(sport);
