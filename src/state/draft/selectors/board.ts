@@ -49,6 +49,11 @@ export const getAuctionTally = createSelector([draftField('draftPicks')], (picks
   tallyAuction(picks),
 );
 
+/** Whether a team of an auction has all its players: it neither nominates nor offers any more. */
+export const getIsTeamFull = (...[state, draftId, slot]: [...OfDraft, slot: number]) =>
+  (getAuctionTally(state, draftId).bought[slot] ?? 0) >=
+  (selectDraft(state, draftId)?.settings?.rounds ?? 0);
+
 export const getAuctionBudgetSpentBySlotMap = (...ofDraft: OfDraft) =>
   getAuctionTally(...ofDraft).spent;
 

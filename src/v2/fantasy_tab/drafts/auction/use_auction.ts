@@ -1,5 +1,5 @@
 import { type RootState, useAppSelectorShallowEqual } from '@/core/store';
-import { getAuctionTally, getDraftedPlayers, getDraftSlots, selectDraft } from '@/state/draft';
+import { getDraftedPlayers, getDraftSlots, getIsTeamFull, selectDraft } from '@/state/draft';
 import { useCommishPick, useRoom } from '../room';
 
 /** Whom the user means to nominate, or to assign: until the player is gone. */
@@ -49,7 +49,7 @@ export function useAuction() {
       nominatorName: nameOf(nominator),
       leaderName: nameOf(leader),
       isLeading: leader === own,
-      isFull: (getAuctionTally(state, draftId).bought[slot] ?? 0) >= (draft?.settings?.rounds ?? 0),
+      isFull: getIsTeamFull(state, draftId, slot),
       hasPassed: leader !== own && passed.split(',').includes(own),
       highestBid: Number(highest) || 0,
       timerEnd,

@@ -1,5 +1,5 @@
 import '@/test/whole_store';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { LEAGUE_TYPE } from '@/constants/league';
 import { appStore } from '@/core/store';
 import { type Draft, onDraftUpdated } from '@/state/draft';
@@ -94,9 +94,14 @@ it.each([
 it('has whoever nominates on the clock, until the others bid', async () => {
   signIn(HOST);
   const nominating = { nominating_slot: '1', nominating_user_id: HOST };
-  const tell = (metadata: object) =>
+  const tell = (metadata: object, settings = MOCK.settings) =>
     dispatch(
-      onDraftUpdated({ ...MOCK, type: 'auction', metadata: { ...nominating, ...metadata } }),
+      onDraftUpdated({
+        ...MOCK,
+        settings,
+        type: 'auction',
+        metadata: { ...nominating, ...metadata },
+      }),
     );
   tell({});
   await openRoom();
@@ -105,6 +110,11 @@ it('has whoever nominates on the clock, until the others bid', async () => {
     tell({ nominated_player_id: '1', offering_slot: '2' });
   });
   expect(await screen.findByText('Your turn in 2')).toBeOnTheScreen();
+  // A full team has no more turns.
+  act(() => {
+    tell({ nominated_player_id: '1' }, { ...MOCK.settings, rounds: 0 });
+  });
+  await waitFor(() => expect(screen.queryByText(/^Your turn/)).not.toBeOnTheScreen());
 });
 
 it('names the keepers who are not on the board yet before a league’s draft starts', async () => {

@@ -8,6 +8,7 @@ import {
 import {
   getCurrentDraftingSlotData,
   getDraftboardData,
+  getIsTeamFull,
   getUserIdMapBySlot,
   selectDraft,
 } from '@/state/draft';
@@ -42,6 +43,7 @@ export function useTurnsUntilOwn(): number | undefined {
     const draft = selectDraft(state, draftId);
     if (!draft || !slot) return undefined;
     if (type === 'auction') {
+      if (getIsTeamFull(state, draftId, slot)) return undefined;
       // While the others bid for whom he has nominated, his next turn is a whole round away.
       const afterSale = draft.metadata?.nominated_player_id ? getDraftSize(draft).teams : 0;
       return getUserNextPick(0, slot, draft) || afterSale;
