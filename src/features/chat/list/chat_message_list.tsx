@@ -9,6 +9,7 @@ import { getPermissions } from '@/state/role';
 import { FailedView } from '@/ui/feedback';
 import { useTimeout } from '@/ui/hooks';
 import { isGreaterThan } from '@/utils/ids';
+import { useClosure } from '../closed_composer';
 import { ChatTypingIndicator } from '../indicators/chat_typing_indicator';
 import { CommentItem } from '../row/comment_item';
 import { isNotice } from '../system/notice_row';
@@ -79,6 +80,7 @@ export function ChatMessageList({ feed, state, deepLinkMessageId, ...chat }: Pro
   const { isFocused, isWatched } = chat;
   const ownId = useAppSelector((store) => store.auth.user?.user_id);
   const permissions = useAppSelector((store) => getPermissions(store, chat.channelId));
+  const isClosed = !!useClosure(chat);
   const { onLayout, ...scrolling } = useListScrolling(feed, state);
   const noteSeen = useReadMarks(chat, isWatched);
   const newest = comments.at(-1);
@@ -167,6 +169,7 @@ export function ChatMessageList({ feed, state, deepLinkMessageId, ...chat }: Pro
           <MessageRow
             {...place}
             comment={item}
+            isClosed={isClosed}
             isDeepLinkMessage={Boolean(targetId) && item.message_id === targetId}
             isMostRecentMessage={item === newest}
             permissions={permissions}

@@ -27,6 +27,8 @@ import type { MenuSubject } from './open_menu';
 export interface MenuViewer {
   currentUserId?: string | null;
   isCommish: boolean;
+  /** He can't write there now. */
+  isClosed?: boolean;
   /** From the discussion's channel. */
   isBanned?: boolean;
   permissions: ReturnType<typeof getPermissions>;
@@ -73,12 +75,12 @@ async function report(dispatch: AppDispatch, { message_id, parent_id }: Comment)
 /** What the viewer may do with a message. An unsent one can be deleted once it has failed. */
 export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEntry[] {
   const { comment, chatType, parentId, channelId, sport } = subject;
-  const { currentUserId, isCommish, isBanned, permissions, topic, channel } = viewer;
+  const { currentUserId, isCommish, isClosed, isBanned, permissions, topic, channel } = viewer;
   const quoting: MenuEntry[] = [
     {
       title: 'Reply',
       icon: 'arrow-undo-outline',
-      hasPermission: true,
+      hasPermission: !isClosed,
       delay: 1000,
       onPress: () => startReply(parentId, comment),
     },

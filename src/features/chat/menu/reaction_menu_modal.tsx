@@ -18,6 +18,7 @@ import { AppText } from '@/ui/text';
 import { useGetTheme } from '@/ui/theme';
 import { clamp } from '@/utils/numbers';
 import { useBannedUntil } from '../channel_ban';
+import { useClosure } from '../closed_composer';
 import { ReactionIcon } from '../reactions/reaction_icon';
 import { PICKER_ROWS } from '../reactions/reaction_orders';
 import { getMenuEntries, type MenuEntry } from './menu_entries';
@@ -83,11 +84,13 @@ export function ReactionMenuModal(props: ReactionMenuModalProps) {
   );
   const topic = useAppSelector((state) => state.topic.topicsMap[parentId]);
   const channel = useAppSelector((state) => getChannel(state, channelId ?? ''));
+  const isClosed = !!useClosure(subject);
   const isBanned = !!useBannedUntil(channelId);
   const reactors = useReactionMembers(comment);
   const entries = getMenuEntries(subject, {
     currentUserId,
     isCommish,
+    isClosed,
     isBanned,
     permissions,
     topic,

@@ -15,7 +15,7 @@ interface CommentHeaderProps {
   roleName?: string;
   teamName?: string | null;
   onOpenProfile?: () => void;
-  onReply: () => void;
+  onReply?: () => void;
   /** Takes the place of "Reply". */
   onGoTo?: () => void;
 }
@@ -38,7 +38,7 @@ export function CommentHeader({
   const theme = useGetTheme();
   const { mint } = useAppTheme();
   const ownName = isOwn && [styles.own, { backgroundColor: theme.chatCurrentUserBackgroundColor }];
-  const hasControl = isSystem || !isOwn || !!onGoTo;
+  const hasControl = !!onGoTo || (!!onReply && (isSystem || !isOwn));
   return (
     <>
       <Row style={styles.line}>

@@ -30,6 +30,8 @@ export interface CommentItemProps extends Omit<MenuSubject, 'comment' | 'sport'>
   /** Names the author also in the middle of a group. */
   isShowUser?: boolean;
   isShowPinned?: boolean;
+  /** The viewer can't write there. */
+  isClosed?: boolean;
   /** A jump has led here. */
   isDeepLinkMessage?: boolean;
   isShowGoToComment?: boolean;
@@ -147,7 +149,7 @@ function MessageRow({ subject, readIndicators, openMenu, ...props }: MessageRowP
             isOwn={isOwn}
             onGoTo={props.isShowGoToComment ? goTo : undefined}
             onOpenProfile={openAuthor}
-            onReply={() => startReply(parentId, comment)}
+            onReply={props.isClosed ? undefined : () => startReply(parentId, comment)}
             roleName={role?.name}
             teamName={team?.team_name}
           />

@@ -59,7 +59,7 @@ it.each([
   ['dm', {}, {}, 'Reply Copy Report'],
   ['dm', { author_id: 'ada' }, {}, 'Reply Copy Edit Delete'],
   ['dm', { author_id: 'ada', message_id: undefined }, {}, 'Reply Copy'],
-  ['topic', { author_id: 'ada' }, { isBanned: true }, 'Reply Copy Delete'],
+  ['topic', { author_id: 'ada' }, { isClosed: true, isBanned: true }, 'Copy Delete'],
   [
     'topic',
     {},
