@@ -120,6 +120,8 @@ describe('a request that fails', () => {
   ])('with status %i leaves open whether a change was made: %s', async (status, isLost) => {
     server.answer(() => ({ status, body: { errors: ['Down'] } }));
     expect((await graphql('mutation save { save }')).isLost).toBe(isLost);
+    // Only a refusal has records.
+    expect((await get(server.url)).errors_with_code).toEqual(isLost ? null : ['Down']);
   });
 
   it.each([

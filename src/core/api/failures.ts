@@ -94,6 +94,9 @@ function getErrorTexts(errors: unknown, { status, statusText }: HttpResponse): s
   return [status === 403 ? sayUnexplained() : `${BARE_STATUS} ${statusText}`];
 }
 
+/** The server, or a gateway before it, has given up amid the request: it may have been carried out. */
+export const isGivenUp = (status = 0) => status === 408 || status >= 500;
+
 /** Turns a failed request into a value, and tells the app what concerns all of it. */
 export function readFailure(failure: unknown): Failure {
   if (!(failure instanceof RequestFailure) || !failure.response) {
@@ -105,7 +108,8 @@ export function readFailure(failure: unknown): Failure {
   const rawErrors = answer.data?.errors;
   const errors = getErrorTexts(rawErrors, answer);
   console.log('[API GRAPHQL ERROR]', errors);
-  return { errors, errors_with_code: rawErrors ?? null };
+  // Whoever has given up refuses nothing, whatever records he sends.
+  return { errors, errors_with_code: (!isGivenUp(answer.status) && rawErrors) || null };
 }
 
 /** Makes the errors of a body readable; a fresh token beside them renews the session. */

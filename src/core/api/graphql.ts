@@ -1,7 +1,7 @@
 import { addBreadcrumb } from '@/core/crash';
 import { parseGraphQLOperationAndName } from '@/utils/text';
 import { type AddressOptions, buildApiUrl } from './addresses';
-import { NETWORK_ERROR, readBodyErrors, readFailure } from './failures';
+import { isGivenUp, NETWORK_ERROR, readBodyErrors, readFailure } from './failures';
 import { apiHooks } from './hooks';
 import { type RequestClient, RequestFailure, type RequestSettings } from './request_client';
 import { LegacyRequestClient } from './request_clients';
@@ -37,17 +37,12 @@ export async function postOperation(
   return undefined;
 }
 
-/** The server, or a gateway before it, has given up amid the request: it may have been carried out. */
-const isGivenUp = (status = 0) => status === 408 || status >= 500;
 const hasBrokenDown = ({ errors }: Partial<Failure>) =>
   errors?.some((text) => /^internal server error/i.test(text));
 
 /** Sign-out abandons requests on purpose, and leaves nobody to look for their outcome. */
 const markIfChange = (text: string): Pick<Failure, 'isLost'> =>
   text.trim().startsWith('mutation') && apiHooks.getToken() ? { isLost: true } : {};
-
-/** It says only that it has failed. Its own records would pass for a refusal. */
-const markBreakdown = (text: string) => ({ errors_with_code: null, ...markIfChange(text) });
 
 /** What came says nothing of the outcome, so it must not pass for a success. */
 export const noAnswerTo = (text: string): Failure => ({
@@ -64,9 +59,9 @@ export async function graphql<Data = AnyBody>(
   try {
     const body = await postOperation(LegacyRequestClient, text, variables, options);
     if (!body) return noAnswerTo(text);
-    return hasBrokenDown(body) ? { ...body, ...markBreakdown(text) } : body;
+    return hasBrokenDown(body) ? { ...body, errors_with_code: null, ...markIfChange(text) } : body;
   } catch (failure) {
     const status = failure instanceof RequestFailure ? failure.response?.status : undefined;
-    return { ...readFailure(failure), ...(isGivenUp(status) && markBreakdown(text)) };
+    return { ...readFailure(failure), ...(isGivenUp(status) && markIfChange(text)) };
   }
 }
