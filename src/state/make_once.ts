@@ -84,7 +84,7 @@ const run =
         one.question && isRecent(one) && !one.isOvertaken && !(change.costsMoney && find(one));
       const title = arrived
         ? 'This has gone through already. Do it once more?'
-        : (same.find(isRecent) ?? open.findLast(isInDoubt))?.question;
+        : (same.find(isRecent)?.question ?? open.findLast(isInDoubt)?.question);
       const cancel = arrived && localize(KEYS.common.No);
       if (title && !(await ask({ title, cancel, confirm: localize(KEYS.common.Yes) }))) {
         // A sign-out closes the question, too.

@@ -115,8 +115,10 @@ test('whoever has paid on a service’s own page can pay the same there again', 
 
 test('whoever doesn’t want money sent to a new bank beside an unconfirmed sum is told of no failure', async () => {
   const make = async () => ({ errors: ['No answer'], isLost: true });
-  await dispatch(withdrawOnce({ amount: 20, method: 'card', make }));
   const press = () => dispatch(withdrawToNewBank({ amount: 30, isWanted: () => true }));
+  // Nothing is paid on the page that this opens.
+  expect(await press()).toEqual({});
+  await dispatch(withdrawOnce({ amount: 20, method: 'card', make }));
   expect((await answering(0, press)).isDeclined).toBe(true);
 });
 
