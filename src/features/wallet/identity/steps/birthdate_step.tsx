@@ -17,8 +17,10 @@ export function DateOfBirth(step: StepProps) {
   useKeptAnswers(step, { dateOfBirth: date });
 
   const takeParts = (month: string, day: string, year: string) => {
-    if (!month || !day || year.length !== 4) return;
-    setDate([year, month.padStart(2, '0'), day.padStart(2, '0')].join('-'));
+    const isComplete = month && day && year.length === 4;
+    setDate(
+      isComplete ? [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-') : undefined,
+    );
   };
   const goOn = () => {
     if (!date) return;
