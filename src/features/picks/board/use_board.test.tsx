@@ -1,6 +1,6 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
-import { appStore } from '@/core/store';
+import { appStore, useAppSelector } from '@/core/store';
 import type { Game } from '@/state/score';
 import { renderScreen } from '@/test/render_screen';
 import { press } from '@/test/user';
@@ -43,13 +43,19 @@ it('shows what is hot again after a running game, which has no such choice', asy
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/HOT/);
 });
 
+const useBoardAndGame = () => ({
+  ...useBoard('nba'),
+  status: useAppSelector(({ dfs }) => dfs.scoresForDfs.nba?.live?.status),
+});
+
 it('shows all players once the chosen game is called off, also when it comes back', async () => {
   await putGame('pre_game');
-  const { result } = await renderHook(() => useBoard('nba'), { wrapper });
+  const { result } = await renderHook(useBoardAndGame, { wrapper });
   await act(() => result.current.selectGame('live'));
   expect(result.current.selectedGameId).toBe('live');
   await putGame('postponed');
   await waitFor(() => expect(result.current.selectedGameId).toBe(BROWSE));
   await putGame('pre_game');
+  await waitFor(() => expect(result.current.status).toBe('pre_game'));
   expect(result.current.selectedGameId).toBe(BROWSE);
 });
