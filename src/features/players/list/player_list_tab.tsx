@@ -49,11 +49,18 @@ export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: L
   );
   const [positionFilter, setPositionFilter] = useState(FIRST_POSITION);
   const [choice, setChoice] = useState<FilterChoice>(NO_FILTER);
+  const isWatchlist = listType === EPlayerListType.WATCHLIST;
+  const watched = useAppSelector(({ watchlist }) =>
+    isWatchlist || positionFilter === WATCH
+      ? (watchlist.watchlistPlayerIdsMap[sport] ?? NOBODY)
+      : undefined,
+  );
   const { lines, settings, calendar, loading, hasFailed, retry } = useRankedLines(
     place,
     chosen,
     column,
     positionFilter,
+    watched,
   );
   const minMode = useIsTableMode(toggleId, sport);
   const statKeys = useAppSelector(
@@ -63,12 +70,6 @@ export function PlayerListTab({ listType, sport, leagueId, isMini, gameType }: L
 
   const ownedPlayers = useOwnedPlayers(leagueId);
   const leagueSettings = useLeagueValue(leagueId, (league) => league?.settings);
-  const isWatchlist = listType === EPlayerListType.WATCHLIST;
-  const watched = useAppSelector(({ watchlist }) =>
-    isWatchlist || positionFilter === WATCH
-      ? (watchlist.watchlistPlayerIdsMap[sport] ?? NOBODY)
-      : undefined,
-  );
   const players = useMemo(() => {
     const teamFilter = choice[0] === 'team' ? choice[1] : undefined;
     const rosterFilter = choice[0] === 'roster' ? choice[1] : undefined;

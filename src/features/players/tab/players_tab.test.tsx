@@ -2,6 +2,7 @@ import '@/test/measured_lists';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStore } from '@/core/store';
 import { getLeagueDetail, getLeagueOwnedPlayers, getMyRosterId } from '@/state/league';
+import { loadPlayerDatabase } from '@/state/player';
 import { type DemoSandbox, findLeague, startDemoSession } from '@/test/demo_session';
 import { renderScreenWithLayers } from '@/test/render_screen';
 import { PlayerListTab } from '../list/player_list_tab';
@@ -170,6 +171,14 @@ describe('a ranking', () => {
     await screen.findByText(/^\d{4} Projections$/);
     await screen.findAllByText('PROJ');
     expect(screen.queryByText('No players found')).not.toBeOnTheScreen();
+
+    // Whoever is watched shows in the week's list as well.
+    await dispatch(loadPlayerDatabase('nfl'));
+    const label: string = screen.getAllByLabelText(/^Watch (?!list)/)[0].props.accessibilityLabel;
+    await pressLabel(label);
+    await pressLabel('Watch list');
+    await screen.findByText(/^Week \d+ Projections$/);
+    await screen.findByText(label.replace('Watch ', ''));
   });
 
   it('saves its columns only while every position has one', async () => {

@@ -1,17 +1,34 @@
 import { useMemo } from 'react';
 import { useAppSelector, useAppSelectorShallowEqual } from '@/core/store';
 import { REGULAR_SEASON } from '@/features/scores/player_points/player_lines';
-import { getOwnershipKey } from '@/state/player';
+import { getOwnershipKey, type Player, type PlayerStatLine } from '@/state/player';
 import { useLoadWhenMissing } from '@/ui/hooks';
+import type { ById } from '@/utils/records';
 import {
   getDefaultSettings,
   getListCalendar,
   getListScoring,
   getOwnershipWeek,
 } from './list_inputs';
-import { loadLines } from './load_lines';
+import { type LoadedLines, loadLines } from './load_lines';
 import { sortLines, valueLines } from './rank_lines';
 import { EPlayerListType, type ListPlace, type ListSettings } from './types';
+
+/** Whoever is watched shows in weeks without him, too: injured, or without a game. */
+function addWatched(
+  { lines, settings }: LoadedLines,
+  sport: string,
+  watched: ById<string> = {},
+  records: ById<Player> = {},
+): readonly PlayerStatLine[] {
+  const listed = new Set(lines.map(({ player_id }) => player_id));
+  const line = { sport, season: settings.season, season_type: REGULAR_SEASON, stats: {} };
+  const missing = Object.keys(watched).flatMap((player_id) => {
+    const player = records[player_id];
+    return player && !listed.has(player_id) ? { ...line, player_id, player } : [];
+  });
+  return missing.length > 0 ? [...lines, ...missing] : lines;
+}
 
 /**
  * All of a list's lines in their order, by the chosen settings or else the season's. Points are
@@ -22,6 +39,7 @@ export function useRankedLines(
   chosen: ListSettings | undefined,
   column?: string,
   positionFilter?: string,
+  watched?: ById<string>,
 ) {
   const { sport } = place;
   const calendar = useAppSelectorShallowEqual((state) => getListCalendar(state, place));
@@ -46,7 +64,13 @@ export function useRankedLines(
     ({ player }) =>
       player.ownership[sport]?.[getOwnershipKey(calendar.season, REGULAR_SEASON, week, leagueType)],
   );
-  const loaded = result?.lines;
+  const records = useAppSelector(({ player }) =>
+    watched ? player.playerInfoMap[sport] : undefined,
+  );
+  const loaded = useMemo(
+    () => result && addWatched(result, sport, watched, records),
+    [result, sport, watched, records],
+  );
   const valued = useMemo(
     () => valueLines(loaded ?? [], { sport, settings, scoringType, scoringSettings, ownership }),
     [loaded, sport, settings, scoringType, scoringSettings, ownership],
