@@ -33,6 +33,17 @@ const post = (text: string, author = 'ben') =>
 const postLines = (count: number) =>
   Array.from({ length: count }, (_, line) => post(`Line ${line}`));
 
+async function deleteUnheard(messageId: string, andThen?: () => void) {
+  const publish = jest.spyOn(session.world, 'publish').mockImplementation(() => undefined);
+  await session.askAs(
+    'ben',
+    'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }',
+    { id: getParentId(), messageId },
+  );
+  andThen?.();
+  publish.mockRestore();
+}
+
 function openFeed(messageId?: string) {
   const feed = new ChatFeed({ chatType: 'league', parentId: getParentId() }, messageId);
   const close = feed.open();
@@ -64,18 +75,22 @@ it('ends the first load when a jump fails, without calling the message deleted',
   expect(toasts).toEqual([expect.stringContaining('something went wrong')]);
 });
 
-it('fetches what came since, after opening at a message that the device holds', async () => {
+it('fetches what came or went since, after opening at a message that the device holds', async () => {
+  const gone = post('Taken back');
   const target = post('Before');
   const first = openFeed();
   await first.endsWith('Before');
   first.close();
-  post('Since');
+  await deleteUnheard(gone, () => post('Since'));
 
   const { feed, shows, endsWith } = openFeed(target);
   await shows({ scrollRequest: { messageId: target } });
   const { scrollRequest } = feed.getState();
   feed.onTargetMessageVisible();
   await endsWith('Since');
+  await waitFor(() =>
+    expect(feed.getState().comments.map(({ text }) => text)).not.toContain('Taken back'),
+  );
   await feed.refresh();
   expect(feed.getState().scrollRequest).toBe(scrollRequest);
 });
@@ -110,14 +125,7 @@ it('catches up on what was deleted unheard, also while it stands further up', as
   const { feed, endsWith } = openFeed();
   await endsWith('Before');
   feed.onChangeScrolledToBottom(false);
-  const publish = jest.spyOn(session.world, 'publish').mockImplementation(() => undefined);
-  await session.askAs(
-    'ben',
-    'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }',
-    { id: getParentId(), messageId },
-  );
-  post('Since');
-  publish.mockRestore();
+  await deleteUnheard(messageId, () => post('Since'));
 
   await feed.catchUp();
   const texts = feed.getState().comments.map(({ text }) => text);
@@ -132,13 +140,7 @@ it('brings the device’s copy of older messages up to date when they are read',
   await first.endsWith('Line 119');
   for (const _page of [2, 3]) await first.feed.paginate('older');
   first.close();
-  const publish = jest.spyOn(session.world, 'publish').mockImplementation(() => undefined);
-  await session.askAs(
-    'ben',
-    'mutation ($id: String!, $messageId: String!) { delete_message(parent_id: $id, message_id: $messageId) }',
-    { id: getParentId(), messageId },
-  );
-  publish.mockRestore();
+  await deleteUnheard(messageId);
 
   const { feed, endsWith } = openFeed();
   await endsWith('Line 119');

@@ -248,8 +248,8 @@ export class ChatFeed {
   readonly onTargetMessageVisible = () => {
     if (!this.state.isInitialLoading) return;
     this.goLive();
-    // The device's copy believes that nothing has come since it was made.
-    this.sync({});
+    // The device's copy believes that nothing has come or gone since it was made.
+    this.sync({ isAll: true });
   };
 
   readonly onChangeScrolledToBottom = (isScrolledToBottom: boolean) => {
