@@ -91,8 +91,12 @@ export function DraftButton({ playerId, playerName, position }: DraftButtonProps
 
   const isGone = drafter !== undefined;
   const isOpen = isReady && limit === undefined;
-  const explain = () =>
+  const press = () => {
+    if (isOpen) return pick(playerId);
+    // On phones the end of a press is heard also where the button has closed under the finger.
+    if (limit === undefined) return;
     showToast({ icon: 'error', text: `You can only have ${limit} ${position} on your team` });
+  };
   const { draft, limit: full } = KEYS.draftboard.playerList;
   const word = localize(limit === undefined ? draft : full).toUpperCase();
   return (
@@ -100,7 +104,7 @@ export function DraftButton({ playerId, playerName, position }: DraftButtonProps
       accessibilityLabel={`${word} ${playerName}`}
       disabled={isGone || pendingId !== undefined || (!isOpen && limit === undefined)}
       hitSlop={{ top: 13, bottom: 13, left: 8 }}
-      onPress={() => (isOpen ? pick(playerId) : explain())}
+      onPress={press}
       style={[styles.button, isOpen && { backgroundColor: toLegible(mint, white) }]}
     >
       <Center style={styles.inside}>

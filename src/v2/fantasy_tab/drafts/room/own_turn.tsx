@@ -23,7 +23,7 @@ export const useIsOwnTurn = () => use(OwnTurn);
 export const useIsReadyToPick = () => use(ReadyToPick);
 
 /**
- * Who has left the lists of players. While the user may pick, they stand still, or the finger that waits for
+ * Who has left the lists of players. In the user's turn they stand still, or the finger that waits for
  * DRAFT, or presses it once more, would hit whoever moves up.
  */
 export const useGonePlayers = () => use(GonePlayers);
@@ -31,14 +31,13 @@ export const useGonePlayers = () => use(GonePlayers);
 export function OwnTurnProvider({ children }: { children: ReactNode }) {
   const { draftId, leagueId, ownerId, sport, type } = useRoom();
   const isOwnTurn = useAppSelector((state) => getIsOwnTurn(state, draftId, leagueId, ownerId));
-  const mayPick = !!useCommishPick() || isOwnTurn;
   const drafted = useAppSelector((state) => getDraftedPlayers(state, draftId));
   const [gone, setGone] = useState(drafted);
   const ids = Object.keys(gone);
   // In League of Legends whoever shares his role goes with him.
   const goneByPick = isLeagueOfLegends(sport) ? 2 : 1;
   const standsStill =
-    mayPick &&
+    isOwnTurn &&
     type !== 'auction' &&
     Object.keys(drafted).length - ids.length <= MOST_LEFT_STANDING * goneByPick &&
     // The commissioner may have taken a pick back.
@@ -47,6 +46,7 @@ export function OwnTurnProvider({ children }: { children: ReactNode }) {
   // The lists are drawn a moment later, on a busy phone much later.
   const shown = useDeferredValue(ids.length);
   const isAtRest = useIsSeen(String(shown)) && shown === ids.length;
+  const mayPick = !!useCommishPick() || isOwnTurn;
   return (
     <OwnTurn value={isOwnTurn}>
       <ReadyToPick value={mayPick && isAtRest}>

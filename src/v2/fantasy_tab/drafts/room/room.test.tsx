@@ -79,9 +79,6 @@ async function startDraft() {
   return { id, board, players };
 }
 
-const fillPick = (draftId: string, pickNumber: number) =>
-  tellRoom({ type: 'draftboard', action: 'allowCommishSetPlayer', draftId, pickNumber, slot: 0 });
-
 it('brings the players and the watch list of a sport in which the user has no league', async () => {
   const [id] = seasonOf(live.world, { sport: 'nba' })!.players.keys();
   await live.askAs(
@@ -115,17 +112,12 @@ it('makes up for picks that it did not hear', async () => {
 });
 
 it('moves nobody up in the lists while the user may pick', async () => {
-  const { id, board, players } = await startDraft();
+  const { id, players } = await startDraft();
   const expectGone = (count: number) =>
     waitFor(() => expect(Object.keys(room.gone).sort()).toEqual(players.slice(0, count).sort()));
   await act(async () => room.pick(players[0]));
   await expectGone(1);
-  // Nor while he fills a pick as the commissioner.
-  act(() => fillPick(id, 5));
   await act(() => benPicks(id, 2, players[1]));
-  await waitFor(() => expect(board()?.[1]).toBe(players[1]));
-  await expectGone(1);
-  act(() => tellRoom({ type: 'draftboard', action: 'hideCommishSetPlayer', draftId: id }));
   await expectGone(2);
   await act(() => benPicks(id, 3, players[2]));
   await waitFor(() => expect(room.isOwnTurn).toBe(true));
@@ -191,7 +183,15 @@ it('lets the user pick again as soon as the clock has made the pick that hangs',
 
 it('fills the pick that the commissioner has chosen, and then stops', async () => {
   const { id, board, players } = await startDraft();
-  act(() => fillPick(id, 4));
+  await act(async () =>
+    tellRoom({
+      type: 'draftboard',
+      action: 'allowCommishSetPlayer',
+      draftId: id,
+      pickNumber: 4,
+      slot: 0,
+    }),
+  );
   expect(room.filled).toEqual({ pickNumber: 4, slotIndex: 0 });
   await act(async () => room.pick(players[0]));
   await waitFor(() => expect(room.filled).toBeUndefined());
