@@ -595,6 +595,15 @@ it('is not taken for what another attempt has made, also where the device has no
   expect((await answering(0, () => dispatch(press))).isDeclined).toBe(true);
 });
 
+it('takes nothing for the new lineup of the shop as long as that can’t be read', async () => {
+  const { operation, looks, after, send } = ROWS['another lineup of the shop'];
+  const press = await send();
+  await session.control('lose', { operation });
+  for (const look of looks) await session.control('drop', { operation: look, times: 2, after });
+  for (const _ of [1, 2]) expect((await dispatch(press)).isLost).toBe(true);
+  expect(postedAs('alert')).toEqual([]);
+});
+
 it('finds a deposit whose page broke off after it was paid, until a receipt has told of it', async () => {
   const pay = () =>
     dispatch(

@@ -76,7 +76,8 @@ export const rotateItems =
         reload,
         makes: 'lineup',
         id: 'id',
-        list: () => [lineup],
+        // Until it has been read there is none.
+        list: () => (lineup.id ? [lineup] : []),
         async prepare() {
           const { errors } = await dispatch(reload);
           return errors && { errors };
