@@ -11,6 +11,7 @@ import {
   getLeague,
   getLeagueDetail,
   getLeagueOwnedPlayers,
+  getLeagueRosters,
   getOwnRoster,
   onLeagueUpdated,
 } from '@/state/league';
@@ -28,6 +29,7 @@ import { WaiverBidEditor } from './claims/waiver_bid_editor';
 import { getOwnClaims } from './own_team';
 import { WaiverClaimResultsModal } from './results/waiver_claim_results_modal';
 import { LeaguePlayerActionButton } from './roster_action/league_player_action_button';
+import { objectToAdd } from './roster_action/objections';
 import { PlayerRosterActionButton } from './roster_action/player_roster_action_button';
 
 const session = liveSession();
@@ -372,4 +374,18 @@ it('explains a lost claim by its note, or calls a higher bid without one invalid
     screen.getByText(text);
   }
   expect(screen.queryByText(WAIVER_CLAIM_FAILED_NOTES_DEFAULT)).toBeNull();
+});
+
+it('lets a player be added whom another team has dropped since its players were described', async () => {
+  const { leagueId } = await open('Sunday Supper Club');
+  const { rosters } = findSandboxLeague(session.world, leagueId);
+  const own = getOwnRoster(getState(), leagueId)!.roster_id;
+  const other = [...rosters.values()].find(({ roster_id: id }) => id !== own)!;
+  const dropped = other.players.at(-1)!;
+  other.players = other.players.filter((id) => id !== dropped);
+  await dispatch(getLeagueRosters(leagueId));
+  const player = getState().player.playerInfoMap.nfl[dropped];
+  expect(getLeagueOwnedPlayers(getState(), leagueId)[dropped]).toBeUndefined();
+  expect(dispatch(objectToAdd(leagueId, player))).toBeUndefined();
+  other.players.push(dropped);
 });

@@ -45,6 +45,9 @@ export const objectToAdd =
       return 'This player cannot be added in this league.';
     const own = getOwnRoster(state, leagueId);
     const others = getRostersInLeague(state, leagueId).filter((roster) => roster !== own);
-    const held = others.flatMap(({ player_map }) => Object.values(player_map ?? {}));
+    // The map may still name somebody who has left.
+    const held = others.flatMap(({ players, player_map }) =>
+      (players ?? []).flatMap((id) => player_map?.[id] ?? []),
+    );
     return objectToSharedRole(player, held);
   };
