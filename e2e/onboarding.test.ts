@@ -80,6 +80,7 @@ test('somebody under 18 who signs up gives a birthdate, and is kept from paid pi
 
   await typeBirthdate(page, `0231${new Date().getFullYear() - 15}`);
   await platform.control('refuse', { operation: 'update_preferences', message: 'Not now.' });
+  await expect(button(page, 'NEXT')).toBeEnabled();
   await page.keyboard.press('Enter');
   await expect(page.getByRole('alert')).toHaveText('Not now.');
   const saved = page.waitForRequest((request) => !!request.postData()?.includes('show_picks_tab'));
