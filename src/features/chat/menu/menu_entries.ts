@@ -94,7 +94,8 @@ export function getMenuEntries(subject: MenuSubject, viewer: MenuViewer): MenuEn
   if (comment.message_id === undefined) {
     const discard = discardTemporaryComment(parentId, comment.client_id);
     const onPress = (dispatch: AppDispatch) => dispatch(discard);
-    return comment.resubmit ? [...quoting, { ...DELETE, hasPermission: true, onPress }] : quoting;
+    const entries = [...quoting, { ...DELETE, hasPermission: !!comment.resubmit, onPress }];
+    return entries.filter((entry) => entry.hasPermission);
   }
   const isAuthor = comment.author_id === currentUserId;
   const isLeagueOrDraft = chatType === 'league' || chatType === 'draft';

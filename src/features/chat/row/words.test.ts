@@ -60,6 +60,7 @@ it.each([
   ['dm', { author_id: 'ada' }, {}, 'Reply Copy Edit Delete'],
   ['dm', { author_id: 'ada', message_id: undefined }, {}, 'Reply Copy'],
   ['topic', { author_id: 'ada' }, { isClosed: true, isBanned: true }, 'Copy Delete'],
+  ['topic', { author_id: 'ada', message_id: undefined }, { isClosed: true }, 'Copy'],
   [
     'topic',
     {},
