@@ -6,8 +6,8 @@ import { useIsSeen } from '@/ui/hooks';
 import { useCommishPick } from './commish_pick';
 import { useRoom } from './room_place';
 
-/** The pick before the user's turn, and those that he makes in it. After a break there may be more. */
-const MOST_LEFT_STANDING = 3;
+/** The pick before the user's turn. With more, a low panel might show nobody who can be drafted. */
+const MOST_LEFT_STANDING = 1;
 
 const OwnTurn = createContext(false);
 const ReadyToPick = createContext(false);
@@ -23,8 +23,8 @@ export const useIsOwnTurn = () => use(OwnTurn);
 export const useIsReadyToPick = () => use(ReadyToPick);
 
 /**
- * Who has left the lists of players. In the user's turn they stand still, or the finger that waits for
- * DRAFT, or presses it once more, would hit whoever moves up.
+ * Who has left the lists of players. As the user's turn begins they stand still, or the finger that waits
+ * for DRAFT would hit whoever moves up.
  */
 export const useGonePlayers = () => use(GonePlayers);
 
