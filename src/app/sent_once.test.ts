@@ -618,6 +618,9 @@ it('finds a deposit whose page broke off after it was paid, until a receipt has 
   openAttempts.leave();
   expect((await answering(0, pay)).transaction).toMatchObject({ currency_amount: 20 });
 
+  // The next day another one is meant.
+  await finish((await pay()).deposit?.url);
+  await session.control('clock', { days: 1 });
   await finish((await pay()).deposit?.url);
   await dispatch(endOnPage('deposit'));
   await dispatch(myCurrenciesAndTransactions());

@@ -73,7 +73,8 @@ const run =
       const same = open.filter((one) => one.details === details);
       const reloaded = same.length > 0 ? await dispatch(reload) : undefined;
       if (isSessionOver()) return fail([NETWORK_ERROR]);
-      const arrived = same.find(find);
+      // What was paid on a page long ago has been seen in the wallet since.
+      const arrived = same.find((one) => (one.question || isRecent(one)) && find(one));
       const isMeant = change.isRetry || !change.costsMoney;
       if (arrived && isRecent(arrived) && isMeant) return take(arrived);
       if (reloaded?.errors && !arrived) return fail(reloaded.errors, true);
