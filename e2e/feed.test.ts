@@ -9,6 +9,7 @@ import {
   expect,
   findPlace,
   LONG_PRESS,
+  leagueCard,
   openFeed,
   press,
   signIn,
@@ -122,6 +123,18 @@ test('whoever is at the top of a channel sees the new topics, and scrolls on fro
     await scroll(page, -10_000);
     await expect.poll(findY).toBe(y);
   }
+});
+
+test('in a wide window a channel hears what is new while the other half is used', async ({
+  page,
+  platform,
+}) => {
+  await signIn(page, ADA);
+  const list = await openFootball(page);
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await leagueCard(page).click();
+  await post(platform, 'Snow');
+  await expect(list.getByText('Snow', { exact: true })).toBeInViewport();
 });
 
 test('new topics come in above the reader of a channel, and move nothing', async ({

@@ -1,4 +1,3 @@
-import { messageStream } from '@/core/message_bus';
 import { trackScreenMobile } from '@/navigation/navigation_service';
 import { ScreenTracker } from './screen_tracking';
 
@@ -24,17 +23,6 @@ it('counts another screen or another league as a view, but no other change of pa
     return track.mock.calls.length;
   });
   expect(views).toEqual([1, 1, 2, 3]);
-});
-
-it('tells the bus which channel is in front', () => {
-  const hear = jest.fn();
-  const subscription = messageStream.filter(({ type }) => type === 'navigation').subscribe(hear);
-  const tracker = new ScreenTracker();
-  for (const channelId of ['7', '8']) {
-    tracker.onStateChange(showing('a', { channelId }), { isSignedIn: true });
-  }
-  subscription.dispose();
-  expect(hear.mock.calls.map(([{ screenId }]) => screenId)).toEqual(['7', '8']);
 });
 
 it('tells nothing of what people type while they sign in', () => {

@@ -1,16 +1,10 @@
-import { hideToast, messageStream } from '@/core/message_bus';
+import { hideToast } from '@/core/message_bus';
 import {
   getActiveRouteFromNavigationStateRecursive,
   getLeagueIdFromParams,
   type StateNode,
   trackScreenMobile,
 } from '@/navigation';
-
-declare module '@/core/message_bus/message_stream' {
-  interface BusEvents {
-    navigation: { navigate_content_screen: { screenName: string; screenId?: string } };
-  }
-}
 
 /** Reports the screen in front whenever it, its league or its channel changes, and clears away the last toast. */
 export class ScreenTracker {
@@ -25,12 +19,6 @@ export class ScreenTracker {
     if (place === this.lastPlace) return;
     this.lastPlace = place;
     hideToast();
-    messageStream.onNext({
-      type: 'navigation',
-      action: 'navigate_content_screen',
-      screenName: route.name,
-      screenId,
-    });
     const name = route.name.replace(/\W/g, '_');
     // While signing in, params hold what people type: passwords and codes.
     trackScreenMobile(name, isSignedIn ? { ...(route.params as object) } : {});

@@ -1,6 +1,6 @@
 import { messageStream } from '@/core/message_bus';
 import type { AnyAction, AppDispatch, GetState } from '@/core/store';
-import { type ChannelMessage, channelSocketEvents, deliverChannelBatches } from '.';
+import { type ChannelMessage, channelSocketEvents, deliverChannelBatches, watchChannel } from '.';
 
 const ME = '1';
 let actions: AnyAction[];
@@ -21,13 +21,6 @@ const write = (channelId: string, topicId: string, authorId: string, id: string)
   hear(channelId, 'message_created', { parent_id: topicId, author_id: authorId, message_id: id });
 const openDrawer = () =>
   messageStream.onNext({ type: 'drawer_menu', action: 'opening_left_panel' });
-const show = (screenName: string, screenId: string) =>
-  messageStream.onNext({
-    type: 'navigation',
-    action: 'navigate_content_screen',
-    screenName,
-    screenId,
-  });
 
 /** The ids of the messages in each action since the last look. */
 const takeDelivered = () =>
@@ -54,14 +47,18 @@ it('keeps one own and one other message of each topic until the drawer opens', (
   expect(takeDelivered()).toEqual([['3', '4', '5', '2']]);
 });
 
-it('delivers at once for the channel on screen, and nothing after the session', () => {
+it('delivers at once for the channels on screen, and nothing after the session', () => {
   write('a', 'first', '2', '1');
   write('b', 'third', '2', '2');
-  show('ChannelScreen', 'a');
+  const leave = dispatch(watchChannel('a'));
   write('a', 'first', '2', '3');
-  show('ChatScreen', 'a');
+  // In a wide window's other half, or opened from the first.
+  const leaveOther = dispatch(watchChannel('b'));
+  leave();
   write('a', 'first', '2', '4');
-  expect(takeDelivered()).toEqual([['1'], ['3']]);
+  write('b', 'third', '2', '5');
+  leaveOther();
+  expect(takeDelivered()).toEqual([['1'], ['3'], ['2'], ['5']]);
 
   stop();
   stop = dispatch(deliverChannelBatches());

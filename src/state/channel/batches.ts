@@ -33,7 +33,8 @@ class Batches<Item> extends Map<string, Map<string, Item>> {
 
 const messages = new Batches<ChannelMessage>();
 const topics = new Batches<Topic>();
-let currentChannelId = '';
+/** Those whose pages are in front: in a wide window there may be one in each half. */
+const watched: string[] = [];
 
 function flush(dispatch: AppDispatch, channelId?: string): void {
   const messagesData = messages.take(channelId);
@@ -58,7 +59,7 @@ export const batchTopic =
   (channelId: string, topic: Topic): Operation<void> =>
   (dispatch) => {
     topics.add(channelId, topic.topic_id, topic);
-    if (channelId === currentChannelId) flush(dispatch, channelId);
+    if (watched.includes(channelId)) flush(dispatch, channelId);
   };
 
 /** Of each topic only the user's latest message waits, and the latest of anybody else. */
@@ -71,21 +72,26 @@ export const batchMessage =
     const entry = { channel, message, isSelfMessage };
     messages.add(channel, `${message.parent_id} ${isSelfMessage}`, entry);
     changeWaitingTopic(channel, message.parent_id, (topic) => withMessage(topic, entry));
-    if (channel === currentChannelId) flush(dispatch, channel);
+    if (watched.includes(channel)) flush(dispatch, channel);
   };
 
-/** Hands the batches over when the bus says so. The function that it gives drops what still waits. */
+/** For a channel's page as it comes to the front. The function that it gives is for when it no longer is. */
+export const watchChannel =
+  (channelId: string): Operation<() => void> =>
+  (dispatch) => {
+    watched.push(channelId);
+    flush(dispatch, channelId);
+    return () => void watched.splice(watched.indexOf(channelId), 1);
+  };
+
+/** Hands all over when the drawer opens. The function that it gives drops what still waits. */
 export const deliverChannelBatches = (): Operation<() => void> => (dispatch) => {
-  const subscription = messageStream.subscribe(({ type, action, screenName, screenId }) => {
+  const subscription = messageStream.subscribe(({ type, action }) => {
     if (type === 'drawer_menu' && action === 'opening_left_panel') flush(dispatch);
-    if (type !== 'navigation' || action !== 'navigate_content_screen') return;
-    currentChannelId = screenName === 'ChannelScreen' ? screenId : '';
-    if (currentChannelId) flush(dispatch, currentChannelId);
   });
   return () => {
     subscription.dispose();
     messages.clear();
     topics.clear();
-    currentChannelId = '';
   };
 };

@@ -1,4 +1,4 @@
-export { deliverChannelBatches } from './batches';
+export { deliverChannelBatches, watchChannel } from './batches';
 export {
   batchNewMessageReceivedInChannel,
   batchNewTopicReceivedInChannel,

@@ -1,8 +1,7 @@
 import { SEEDED } from '@sandbox/channels/seeds';
 import { waitFor } from '@testing-library/react-native';
-import { messageStream } from '@/core/message_bus';
 import { appStore } from '@/core/store';
-import { deliverChannelBatches } from '@/state/channel';
+import { watchChannel } from '@/state/channel';
 import { createMessage } from '@/state/comment';
 import { localFloatiesState } from '@/state/floaties';
 import { createReceipt } from '@/state/read_receipt';
@@ -146,9 +145,7 @@ it('leaves moderation to moderators', async () => {
 });
 
 it('follows what others do in the channel on screen', async () => {
-  const stop = dispatch(deliverChannelBatches());
-  const screen = { screenName: 'ChannelScreen', screenId: sundays };
-  messageStream.onNext({ type: 'navigation', action: 'navigate_content_screen', ...screen });
+  const leave = dispatch(watchChannel(sundays));
   await Promise.all([demo.followChannel(sundays), dispatch(topics.loadTopics(sundays))]);
 
   const { data } = await change('ben', sundays, 'create_topic', 'title: "Wind"', '{ topic_id }');
@@ -176,7 +173,7 @@ it('follows what others do in the channel on screen', async () => {
     '{ title }',
   );
   await waitFor(() => expect(held(id)).toMatchObject({ title: 'Storm', num_messages: 0 }));
-  stop();
+  leave();
 });
 
 it('remembers who follows a topic', async () => {

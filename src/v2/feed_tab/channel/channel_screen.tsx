@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { useAppSelector } from '@/core/store';
-import { getChannel, getTrendingChannels } from '@/state/channel';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getChannel, getTrendingChannels, watchChannel } from '@/state/channel';
 import { getTopicsData } from '@/state/topic';
 import type { FeedFilter } from '@/ui/buttons';
 import { EmptyView, FailedView, RetryNotice } from '@/ui/feedback';
@@ -23,6 +24,8 @@ import { useChannelTopics } from './use_channel_topics';
 export function ChannelScreen({ channelId }: { channelId: string }) {
   const styles = themed.useThemedStyles();
   useCardGround('feedChannelTranslate');
+  const dispatch = useAppDispatch();
+  useFocusEffect(useCallback(() => dispatch(watchChannel(channelId)), [channelId, dispatch]));
   const channel = useAppSelector((state) => getChannel(state, channelId));
   // A link may lead to a channel that none of the loaded lists has.
   useLoadWhenMissing('trending_channels', (dispatch) => dispatch(getTrendingChannels()), !channel);
