@@ -291,8 +291,13 @@ it('tells the usual value of a promoted line, and places it also when it has mov
 
   // Nobody is told of it.
   await findReady('Place $1 entry');
-  await act(async () => void changeLine(session.world, usual, 'move', 5));
+  await act(async () => void changeLine(session.world, usual, 'suspend'));
   press('Place $1 entry');
+  await screen.findByText('Paused');
+  await act(async () => void changeLine(session.world, usual, 'reopen'));
+  await findReady('Try again');
+  await act(async () => void changeLine(session.world, usual, 'move', 5));
+  press('Try again');
   await screen.findByText(`Was ${better.options[0].outcome_value}`);
   await findReady('Accept new line');
   press('Accept new line');

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { LinkWords } from '@/features/wallet/link_words';
 import { openDeposit } from '@/features/wallet/open_deposit';
 import { navigateMain } from '@/navigation';
-import type { Parlay } from '@/rules/picks';
+import { isPromoLine, type Parlay } from '@/rules/picks';
 import { toCents } from '@/rules/wallet';
 import { getIsLocationBlocked } from '@/state/dfs';
 import { getCachedUserLocation } from '@/state/location';
@@ -13,6 +13,7 @@ import { useFormSending, useIsSeen } from '@/ui/hooks';
 import { Icon } from '@/ui/icons';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, toLegible, useAppTheme } from '@/ui/theme';
+import { Duration } from '@/utils/duration';
 import { useMinMultiplierForParlay } from '../lines/picks_hooks';
 import { PicksService } from '../lines/picks_service';
 import { toAmount } from './contest_entry_payment_footer';
@@ -24,6 +25,8 @@ import { useAttempt, useSlip } from './slip_context';
 import { acceptMoved, priceSlip, useSlipLines } from './use_slip_lines';
 
 const SHEET_DELAY = 100;
+/** Between two looks whether a paused line is back. */
+const PAUSE = Duration.seconds(3);
 
 const getLabel = (step: NextStep, { error, isUnanswered, isWithoutPermission }: Attempt) => {
   if (isUnanswered) return 'Try again';
@@ -49,7 +52,13 @@ export function SlipButton({ onAddPlayers, onPlaced }: SlipButtonProps) {
   const { send } = useFormSending();
   const balance = useWalletBalance();
   const { data: promotions } = PicksService.Hooks.useMyPromoLinesMap();
-  const { data: promoLineIds } = PicksService.Hooks.usePromoLineIdMap();
+  // Live updates tell only of the usual lines, not that one on better terms is back.
+  const isSalePaused = lines.some(
+    ({ state, latest }) => state === 'suspended' && !!latest && isPromoLine(latest),
+  );
+  const { data: promoLineIds } = PicksService.Hooks.usePromoLineIdMap({
+    refetchInterval: isSalePaused && PAUSE,
+  });
   const minMultiplier = useMinMultiplierForParlay(lines.map(({ held }) => held));
   const tier = useAppSelector(({ auth }) => auth.user?.metadata?.betting_tier);
   const place = useAppSelector(getCachedUserLocation);
