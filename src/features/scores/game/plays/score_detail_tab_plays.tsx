@@ -5,8 +5,9 @@ import { sports } from '@/assets/catalogues/general/sports';
 import type { BySport } from '@/constants/sports';
 import { KEYS, localize } from '@/core/localisation';
 import { type Play, PlayService } from '@/core/services';
-import { listNewestFirst } from '@/rules/games';
+import { isTavolenCastAvailable, listNewestFirst } from '@/rules/games';
 import { FailedView } from '@/ui/feedback';
+import { useHeldPlace } from '@/ui/hooks';
 import { Picture } from '@/ui/images';
 import { AppText } from '@/ui/text';
 import { createThemedStyleSheet, Fonts, useAppTheme } from '@/ui/theme';
@@ -30,6 +31,8 @@ const CARDS: BySport<ComponentType<{ play: Play; index: number; sport: string }>
 
 const TITLE = 'Play by Play';
 const CARD_HEIGHT = 70;
+/** As far down, the newest play is still the first in sight. */
+const ABOVE_PLAYS = { alone: 245, withCast: 385 };
 const SPORTS_IN_QUARTERS = ['nfl', 'nba', 'cfb'];
 
 /** A game play by play, the newest first. */
@@ -45,6 +48,9 @@ export function ScoreDetailTabPlays() {
     gameId,
   );
   const plays = listNewestFirst(data?.data);
+  const heldPlace = useHeldPlace(
+    isTavolenCastAvailable(sport) ? ABOVE_PLAYS.withCast : ABOVE_PLAYS.alone,
+  );
 
   if (isLoading) {
     return (
@@ -99,7 +105,7 @@ export function ScoreDetailTabPlays() {
           </View>
         </View>
       }
-      maintainVisibleContentPosition={{ disabled: true }}
+      {...heldPlace}
       renderItem={({ item, index }) =>
         Card ? (
           <View style={styles.inset}>
