@@ -1,4 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
+import { NEWS_TYPES } from '@/rules/messages';
 import { areDatesWithinMinutes } from '@/utils/dates';
 import { compareIds, isLessThan } from '@/utils/ids';
 import { getServerTime } from '@/utils/server_time';
@@ -59,9 +60,13 @@ function findPlace(ids: readonly string[], id: string): number {
   return low;
 }
 
+/** A member's offer is headed by the platform, too. */
+const isNews = ({ attachment }: CachedComment) => NEWS_TYPES.includes(attachment?.type ?? '');
+
 const opensGroup = (comment: CachedComment, previous: CachedComment | undefined) =>
   !previous ||
   previous.author_id !== comment.author_id ||
+  isNews(previous) !== isNews(comment) ||
   // The platform's kinds of news are headed differently, and some not at all.
   (!!comment.author_is_bot && previous.attachment?.type !== comment.attachment?.type) ||
   !areDatesWithinMinutes(comment.created, previous.created ?? getServerTime(), GROUP_MINUTES);
