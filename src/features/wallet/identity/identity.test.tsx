@@ -143,6 +143,23 @@ it('lets whoever waits long for an answer go back, and tells him once it has com
   await screen.findByText('Identity verified!');
 });
 
+it.each([
+  ['verified', 'Identity verified!'],
+  ['refused', 'Your information could not be matched.'],
+  ['deposits_only', 'We couldn’t verify your identity with the info provided.'],
+])('tells whoever has left the check how it ended: %s', async (outcome, text) => {
+  await session.control('identity', { to: 'ada', outcome });
+  const page = <KYCVerificationScreen ignoreCurrentVerification isWithdrawal />;
+  const { unmount } = await renderScreen(page);
+  await answerAll();
+  await session.control('hang', { operation: 'verify_user_profile' });
+  await press('VERIFY');
+  await waitFor(() => expect(session.isFaultWaiting()).toBe(false));
+  unmount();
+  await session.control('release', {});
+  await waitFor(() => expect(toasts()).toEqual([text]));
+});
+
 it('goes on where a phone ended the app, or only its window, while its camera was open', async () => {
   const check = { isWithdrawal: true, path: ['document'] as const, given: { firstName: 'Ida' } };
   const keep = (userId?: string) =>

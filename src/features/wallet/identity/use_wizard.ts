@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { scanDocument, toReasons } from '@/core/api';
 import { buildSettings } from '@/core/config';
 import { logException } from '@/core/crash';
-import { showReasonIfFailed } from '@/core/message_bus';
+import { showReasonIfFailed, showToast } from '@/core/message_bus';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
 import { getRequiredLegalAgreements } from '@/state/legal';
 import { verifyUserProfile } from '@/state/wallet';
@@ -45,13 +45,16 @@ export function useWizard(isWithdrawal: boolean) {
   async function attemptVerification() {
     const outcome = await dispatch(verifyUserProfile(toForm(data)));
     const { errors } = outcome;
-    // Nobody has looked at it, so there is nothing to prove yet.
-    if (errors && (outcome.isLost || !outcome.errors_with_code?.length)) return outcome;
+    const hasLeft = !isOpen.current;
+    // Nobody has looked at it, so there is nothing to prove yet; or nobody is there to do so.
+    if (errors && (hasLeft || outcome.isLost || !outcome.errors_with_code?.length)) return outcome;
     // Somebody may be accepted and his social security number not: that is enough for deposits only.
     if (!errors && (!isWithdrawal || getState().wallet.userIsKYCWithdrawalVerified)) {
+      if (hasLeft) showToast({ icon: 'success', text: 'Identity verified!' });
       goTo('verified');
       return undefined;
     }
+    if (hasLeft) return { errors: ['We couldn’t verify your identity with the info provided.'] };
     add({ errorMessage: errors && toReasons(errors)[0] });
     goTo(data.requireDocumentVerification ? 'refused' : 'needsMore');
     return undefined;
