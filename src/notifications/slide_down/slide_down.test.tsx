@@ -58,7 +58,7 @@ describe('on a made-up clock', () => {
     expect(screen.queryByTestId('slide-down')).toBeNull();
   });
 
-  it('tells of a draft at once, and then shows again what it has covered', async () => {
+  it('tells at once what is new of a draft, and then shows again what it has covered', async () => {
     const draft = {
       draftId: '1',
       sport: 'nfl',
@@ -69,8 +69,9 @@ describe('on a made-up clock', () => {
     show(
       { notificationType: 'channels_reminder', disableAutoClose: true },
       { notificationType: 'draft_reminder', payload: { ...draft, stage: 'soon' } },
+      { notificationType: 'draft_reminder', payload: { ...draft, stage: 'begun' } },
     );
-    expect([isShown(/Join channels/), isShown(/about to begin/)]).toEqual([false, true]);
+    expect([isShown(/Join channels/), isShown(/has begun/)]).toEqual([false, true]);
     press('LATER');
     await finishMotion();
     expect([isShown(/Join channels/), isShown(/about to begin/)]).toEqual([true, false]);

@@ -23,10 +23,15 @@ const withdraw = (turns: readonly Turn[], leagueId: string) =>
 const isWaiting = (turns: readonly Turn[], { notificationType, payload }: SlideDownRequest) =>
   !payload && turns.some(({ request }) => request.notificationType === notificationType);
 
-/** One that was in sight comes again after an urgent one. */
+const readDraftId = ({ payload }: SlideDownRequest) =>
+  payload && 'draftId' in payload ? payload.draftId : undefined;
+
+/** One that was in sight comes again after an urgent one, unless that tells what has become of the same draft. */
 function enqueue(turns: readonly Turn[], turn: Turn) {
-  if (isWaiting(turns, turn.request)) return turns;
-  return NOTICE_KINDS[turn.request.notificationType].isUrgent ? [turn, ...turns] : [...turns, turn];
+  const { request } = turn;
+  if (isWaiting(turns, request)) return turns;
+  if (!NOTICE_KINDS[request.notificationType].isUrgent) return [...turns, turn];
+  return [turn, ...turns.filter((held) => readDraftId(held.request) !== readDraftId(request))];
 }
 
 /** Slides the notices that the bus carries down from the top of the window, one after the other. */
