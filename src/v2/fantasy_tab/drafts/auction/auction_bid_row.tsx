@@ -149,7 +149,7 @@ export function AuctionBidRow({ auction }: { auction: Auction }) {
   const shown = amount || highestBid;
   const leader = !isLeading && !amount && highestBid ? auction.leaderName : undefined;
   const note = isLeading ? 'You lead' : leader ? `${leader} leads` : `Max $${maxBid}`;
-  const add = (more: number) => setAmount((before) => (before || highestBid) + more);
+  const add = (more: number) => setAmount((before) => Math.max(before, highestBid) + more);
 
   return (
     <View style={styles.block}>
