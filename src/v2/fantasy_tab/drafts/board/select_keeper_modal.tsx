@@ -44,6 +44,13 @@ export function SelectKeeperModal(props: SelectKeeperModalProps) {
     return { value, name: `${first_name} ${last_name}`, description: `${position} - ${team}` };
   });
 
+  const columnReason = slot
+    ? undefined
+    : 'Nobody drafts in this column yet. Begin the draft, or give its team a place in the order first.';
+  const whyNobody = hasOrder
+    ? columnReason
+    : 'Give the teams their draft order first, in the settings.';
+
   const keep = () =>
     chosen &&
     send({
@@ -71,12 +78,7 @@ export function SelectKeeperModal(props: SelectKeeperModalProps) {
           <VerticalOptionList items={items} onSelected={setChosen} selectedValue={chosen} />
         </DragScrollView>
       ) : (
-        <EmptyView
-          message={
-            hasOrder ? undefined : 'Give the teams their draft order first, in the settings.'
-          }
-          title="No keepers to set."
-        />
+        <EmptyView message={whyNobody} title="No keepers to set." />
       )}
       {isAuction && (
         <PrefixedTextInput
