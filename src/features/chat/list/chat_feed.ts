@@ -196,7 +196,8 @@ export class ChatFeed {
     this.shareRun('check', async () => {
       const page = getMessages(this.place.parentId, { before: unchecked.toId });
       const { messages } = await appStore.dispatch(page);
-      if (unchecked === this.unchecked) this.noteUnchecked(messages, unchecked.fromId);
+      // After a failure it waits for the next catch-up, and not for the next scroll event.
+      if (unchecked === this.unchecked) this.noteUnchecked(messages ?? [], unchecked.fromId);
     });
   };
 
