@@ -614,7 +614,10 @@ it('finds a deposit whose page broke off after it was paid, until a receipt has 
       }),
     );
   const finish = (url = '') => fetch(url, { method: 'POST', body: '{"ending":"done"}' });
-  await finish((await pay()).deposit?.url);
+  const { deposit } = await pay();
+  // The page may be open for long before he pays.
+  await session.control('clock', { minutes: 40 });
+  await finish(deposit?.url);
   openAttempts.leave();
   expect((await answering(0, pay)).transaction).toMatchObject({ currency_amount: 20 });
 

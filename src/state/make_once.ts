@@ -42,7 +42,7 @@ const LONGEST_WAY = Duration.minutes(30);
 /** The server's clock is known to about a second. */
 const TOLERANCE = Duration.seconds(5);
 
-const isRecent = ({ time }: Attempt) => getServerTime() - time < LONGEST_WAY;
+const isRecent = ({ time }: Pick<Attempt, 'time'>) => getServerTime() - time < LONGEST_WAY;
 const isFailure = (ready: unknown): ready is Failure => !!(ready as Partial<Failure>)?.errors;
 
 const run =
@@ -73,8 +73,11 @@ const run =
       const same = open.filter((one) => one.details === details);
       const reloaded = same.length > 0 ? await dispatch(reload) : undefined;
       if (isSessionOver()) return fail([NETWORK_ERROR]);
-      // What was paid on a page long ago has been seen in the wallet since.
-      const arrived = same.find((one) => (one.question || isRecent(one)) && find(one));
+      const arrived = same.find((one) => {
+        const made: { created?: number | null } | undefined = find(one);
+        // What was paid on a page long ago has been seen in the wallet since.
+        return made && (one.question || isRecent({ time: made.created ?? one.time }));
+      });
       const isMeant = change.isRetry || !change.costsMoney;
       if (arrived && isRecent(arrived) && isMeant) return take(arrived);
       if (reloaded?.errors && !arrived) return fail(reloaded.errors, true);
