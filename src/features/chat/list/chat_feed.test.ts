@@ -142,8 +142,13 @@ it('brings the device’s copy of older messages up to date when they are read',
   first.close();
   await deleteUnheard(messageId);
 
+  // The topic stays away: nothing else asks for messages.
+  await session.control('cut', { name: 'ada', seconds: 600 });
   const { feed, endsWith } = openFeed();
   await endsWith('Line 119');
+  await feed.catchUp();
+  // A page that fails is asked for again.
+  await session.control('drop', { operation: 'messages' });
   await waitFor(() => {
     feed.checkAt(messageId);
     expect(feed.getState().comments.map(({ text }) => text)).not.toContain('Line 0');

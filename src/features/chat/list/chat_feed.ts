@@ -23,10 +23,15 @@ import { isAuthorHidden } from '@/state/local_data';
 import { findSteadyStretch } from '@/state/network';
 import { groupReadReceipts } from '@/state/read_receipt';
 import { getPermissions } from '@/state/role';
+import { Duration } from '@/utils/duration';
 import { adjustId, isGreaterThan, laterId } from '@/utils/ids';
 import { shareRuns } from '@/utils/take_turns';
+import { wait } from '@/utils/wait';
 import type { ChatPlace } from '../types';
 import { type Draft, recoverUnsent, submitMessage } from './sending';
+
+/** After a page of older messages has failed. */
+const PAUSE = Duration.seconds(3);
 
 export interface ChatFeedState {
   /** The oldest first. */
@@ -196,8 +201,9 @@ export class ChatFeed {
     this.shareRun('check', async () => {
       const page = getMessages(this.place.parentId, { before: unchecked.toId });
       const { messages } = await appStore.dispatch(page);
-      // After a failure it waits for the next catch-up, and not for the next scroll event.
-      if (unchecked === this.unchecked) this.noteUnchecked(messages ?? [], unchecked.fromId);
+      if (unchecked === this.unchecked) this.noteUnchecked(messages, unchecked.fromId);
+      // Scroll events come by the dozen: until then, they join this run.
+      if (!messages) await wait(PAUSE);
     });
   };
 
