@@ -6,9 +6,6 @@ import { useIsSeen } from '@/ui/hooks';
 import { useCommishPick } from './commish_pick';
 import { useRoom } from './room_place';
 
-/** The pick before the user's turn. With more, a low panel might show nobody who can be drafted. */
-const MOST_LEFT_STANDING = 1;
-
 const OwnTurn = createContext(false);
 const ReadyToPick = createContext(false);
 const GonePlayers = createContext<ReturnType<typeof getDraftedPlayers>>({});
@@ -39,7 +36,8 @@ export function OwnTurnProvider({ children }: { children: ReactNode }) {
   const standsStill =
     isOwnTurn &&
     type !== 'auction' &&
-    Object.keys(drafted).length - ids.length <= MOST_LEFT_STANDING * goneByPick &&
+    // The pick before the turn. With more, a low panel might show nobody who can be drafted.
+    Object.keys(drafted).length - ids.length <= goneByPick &&
     // The commissioner may have taken a pick back.
     ids.every((id) => id in drafted);
   if (!standsStill && gone !== drafted) setGone(drafted);
