@@ -108,6 +108,14 @@ it('groups by author and five minutes, and again when a message comes between', 
   const untouched = entry.comments[20];
   expect(openers(play([at(35, 10, 'ben')], entry))).toEqual(['10', '30', '35', '40']);
   expect(entry.comments[20]).toBe(untouched);
+
+  // The platform's sign stands above a member's trade offer, and not his name.
+  const offer = live(45, {
+    author_id: 'ada',
+    attachment: { type: 'trade_dm' },
+    created: 11 * MINUTE,
+  });
+  expect(openers(play([at(40, 11), offer, at(50, 11)]))).toEqual(['40', '45', '50']);
 });
 
 it("counts reactions, never below 0, and keeps one's own through an edit", () => {

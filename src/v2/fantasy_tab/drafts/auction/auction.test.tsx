@@ -126,6 +126,11 @@ it('keeps the digits that are typed while somebody offers, until the number pad 
   await hearOfBen(60);
   act(() => tellRoom({ type: 'auction_draft', action: 'hide_num_pad', draftId: id }));
   await screen.findByRole('button', { name: 'Amount $60' });
+
+  // With the pad still open, a step goes up from the highest offer.
+  type(6);
+  await press('+1');
+  await screen.findByRole('button', { name: 'Amount $61' });
 });
 
 it('asks a full team for no offer', async () => {
