@@ -84,6 +84,32 @@ function countIdleTimeOnly() {
   };
 }
 
+/**
+ * Whoever awaits a step without a promise gives React a moment more, in which it takes what the app does
+ * by itself for a part of the step. The library tells it to expect that only where there is a promise.
+ */
+function awaitAllStepsAlike() {
+  const steps = jest.requireActual('@testing-library/react-native/build/act');
+  const { default: act, getIsReactActEnvironment, setReactActEnvironment } = steps;
+  steps.default = (step: () => unknown) => {
+    const end = act(step);
+    // It goes on, or is a part of another one.
+    if (getIsReactActEnvironment()) return end;
+    type Go = (outcome: unknown) => void;
+    const leaveBefore = (go: Go) => (outcome: unknown) => {
+      setReactActEnvironment(false);
+      go(outcome);
+    };
+    return {
+      // biome-ignore lint/suspicious/noThenProperty: the library's own answer can be awaited, too
+      then(resolve: Go, reject: Go) {
+        setReactActEnvironment(true);
+        end.then(leaveBefore(resolve), leaveBefore(reject));
+      },
+    };
+  };
+}
+
 /** What all elements have in common. Their class is not exported. */
 function findPrototype({ render }: Library) {
   const { UNSAFE_root: sample, unmount } = render(<Nothing />);
@@ -101,6 +127,7 @@ export function loadTestingLibrary(): Library {
   });
 
   countIdleTimeOnly();
+  awaitAllStepsAlike();
   library.configure({ asyncUtilTimeout: LONGEST_WAIT });
   const elements = findPrototype(library);
   printBriefly(elements);
